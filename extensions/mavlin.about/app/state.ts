@@ -10,13 +10,13 @@ export const ABOUT_SCHEMA = ext('About');
 export type Profile = PageItem &
   ContentLinks & {
     location?: ContentLocation | null;
-    /** When one can come. HTML. */
+    /** The opening hours as HTML. */
     hours?: string | null;
   };
 
 export interface AboutState {
   aboutInfo: Storage;
-  /** One list for each category; its first item is the profile. */
+  /** By category id. The first item of each list is the profile. */
   allAbout: Readonly<Record<string, Collection>>;
 }
 

@@ -3,14 +3,14 @@ import { ext } from './ext';
 
 export type Payload = Readonly<Record<string, unknown>>;
 
-/** A screen came to the front. */
+/** A screen has received the focus. */
 export interface ScreenViewAction {
   type: typeof SCREEN_VIEW;
   title?: string;
   payload: Payload;
 }
 
-/** The user did something to something: "Add to calendar" to an "Event". */
+/** The user has done something, such as the action "Add to calendar" with the resource "Event". */
 export interface EventAction {
   type: typeof EVENT;
   resource: string;
@@ -23,27 +23,27 @@ export type AnalyticsAction = ScreenViewAction | EventAction;
 const SCREEN_VIEW = ext('SCREEN_VIEW');
 const EVENT = ext('EVENT');
 
-const isPlain = (value: unknown): boolean => {
+const isPlainObject = (value: unknown): boolean => {
   const prototype: unknown =
     typeof value === 'object' && value !== null && Object.getPrototypeOf(value);
   return prototype === Object.prototype || prototype === null;
 };
 
-function checked<A extends AnalyticsAction>(action: A): A {
-  if (isPlain(action.payload)) return action;
+function validate<A extends AnalyticsAction>(action: A): A {
+  if (isPlainObject(action.payload)) return action;
   throw new Error(
     `Analytics action payload must be object, ${typeof action.payload} provided. Action: ${JSON.stringify(action)}`,
   );
 }
 
 export const triggerScreenView = (title?: string, payload: Payload = {}): ScreenViewAction =>
-  checked({ type: SCREEN_VIEW, title, payload });
+  validate({ type: SCREEN_VIEW, title, payload });
 
 export const triggerEvent = (
   resource: string,
   action: string,
   payload: Payload = {},
-): EventAction => checked({ type: EVENT, resource, action, payload });
+): EventAction => validate({ type: EVENT, resource, action, payload });
 
 export const isScreenViewAction = (action: unknown): action is ScreenViewAction =>
   (action as UnknownAction).type === SCREEN_VIEW;

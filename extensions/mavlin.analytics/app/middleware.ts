@@ -19,10 +19,12 @@ import {
 } from './actions';
 
 export const ANALYTICS_MIDDLEWARE_PRIORITY = priorities.NAVIGATION;
-/** For those who pass analytics actions on to a service: by then the actions are complete. */
+/**
+ * The priority for middleware that sends actions to a service: by then their payload is complete.
+ */
 export const ANALYTICS_OUT_MIDDLEWARE_PRIORITY = after(priorities.NAVIGATION);
 
-/** Where in the app something happened, and to which item. */
+/** The current screen, its shortcut and the displayed item. */
 function getApplicationAnalyticsData(): Payload {
   const { name, params } = getCurrentRoute() ?? {};
   return {
@@ -36,12 +38,12 @@ function getApplicationAnalyticsData(): Payload {
 }
 
 export const injectApplicationDataToAnalyticsAction: AppMiddleware = setPriority(
-  () => (next) => (action) =>
-    next(
-      isAnalyticsAction(action)
-        ? { ...action, payload: { ...action.payload, ...getApplicationAnalyticsData() } }
-        : action,
-    ),
+  () => (next) => (action) => {
+    if (!isAnalyticsAction(action)) return next(action);
+
+    const payload = { ...action.payload, ...getApplicationAnalyticsData() };
+    return next({ ...action, payload });
+  },
   ANALYTICS_MIDDLEWARE_PRIORITY,
 );
 
@@ -50,22 +52,23 @@ interface Store {
   dispatch: AppDispatch;
 }
 
-const listener =
-  <A>(isMine: (action: unknown) => action is A) =>
+const createMiddleware =
+  <A>(isMatch: (action: unknown) => action is A) =>
   (callback: (action: A, store: Store) => void): AppMiddleware =>
   (store) =>
   (next) =>
   (action) => {
     try {
-      if (isMine(action)) callback(action, store);
+      if (isMatch(action)) callback(action, store);
     } catch (error) {
-      // Whoever counts must not get in the way of what is counted.
+      // A failure of analytics must not affect the rest of the app.
       console.error('An analytics service has failed.', error);
     }
 
     return next(action);
   };
 
-/** Calls back with each screen view, and with each event. */
-export const createScreenViewMiddleware = listener<ScreenViewAction>(isScreenViewAction);
-export const createEventsMiddleware = listener<EventAction>(isEventAction);
+/** Makes a middleware that calls the callback at each screen view. */
+export const createScreenViewMiddleware = createMiddleware<ScreenViewAction>(isScreenViewAction);
+/** Makes a middleware that calls the callback at each event. */
+export const createEventsMiddleware = createMiddleware<EventAction>(isEventAction);

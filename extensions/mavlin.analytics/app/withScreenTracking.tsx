@@ -4,15 +4,14 @@ import { getRouteParams, type AppDispatch, type ScreenProps } from '@mavlin/core
 import { withFocusCallback, type RouteParams } from 'mavlin.navigation';
 import { triggerScreenView } from './actions';
 
-/** Reports a screen view whenever the screen comes to the front. */
+/** A higher-order component that reports a screen view whenever the screen gets the focus. */
 export function withScreenTracking<P extends object>(Screen: ComponentType<P>): ComponentType<P> {
   const FocusReportingScreen = withFocusCallback(Screen);
   const ScreenTrackingComponent = (props: P & Pick<ScreenProps, 'route'>) => {
     const dispatch = useDispatch<AppDispatch>();
     const title = getRouteParams<RouteParams>(props).shortcut?.title || props.route?.name;
 
-    // A screen hears that it is in front before the navigators around it have noted where in the
-    // app that is.
+    // The parent navigators update the current route only after the screen has got the focus.
     const report = () => {
       queueMicrotask(() => {
         dispatch(triggerScreenView(title));
@@ -22,6 +21,6 @@ export function withScreenTracking<P extends object>(Screen: ComponentType<P>): 
     return <FocusReportingScreen {...props} focusCallback={report} />;
   };
 
-  // What lies around every screen is re-rendered when the user signs in; the screen need not be.
+  // Memoized, because signing in re-renders the parent of every screen.
   return memo(ScreenTrackingComponent) as unknown as ComponentType<P>;
 }

@@ -18,7 +18,7 @@ const go = (url: string, canGoBack = false) => {
   });
 };
 
-test('a phone that has forgotten the way back from a link is shown the widget anew', async () => {
+test('the back button reloads the widget if the phone has no history after a link', async () => {
   await open({ widget: '<b>Tonight</b>' });
   const [widget] = getPages();
   expect((widget!.props as WebViewProps).source).toEqual({
@@ -31,7 +31,7 @@ test('a phone that has forgotten the way back from a link is shown the widget an
   expect(getPages()[0]).not.toBe(widget);
 });
 
-test('without the code of a widget there is nothing to show', async () => {
+test('a shortcut without a widget shows a message', async () => {
   await open({});
   screen.getByText("Missing widget code, can't display data");
   expect(getPages()).toEqual([]);

@@ -21,7 +21,7 @@ test.each([
   expect(formatBookCaption(book(fields))).toBe(caption);
 });
 
-test('a book that is not for sale has no way to a shop; one with hardly anything is still shown', async () => {
+test('a book that is not for sale has no button for a shop; one without details is still shown', async () => {
   server.use(
     at('cms').get('/v1/apps/:appId/resources/:type/', () =>
       document([
@@ -51,7 +51,7 @@ test('a book that is not for sale has no way to a shop; one with hardly anything
   await screen.findByText('Three pairs of socks');
   expect(screen.getAllByLabelText(/^BUY THIS BOOK/)).toHaveLength(1);
   expect(screen.getByLabelText(/^LISTEN FIRST/)).toBeTruthy();
-  // In a row the price only stands behind the author.
+  // A row shows the price only after an author.
   expect(screen.queryByText('€9')).toBeNull();
 
   app.push('mavlin.books.BooksDetailsScreen', { id: '1' });
@@ -62,7 +62,7 @@ test('a book that is not for sale has no way to a shop; one with hardly anything
   expect(screen.getByText('BUY THIS BOOK')).toBeTruthy();
 });
 
-test('a book that is taken off the shelf of kept ones is gone at once, and a double tap takes no second one', async () => {
+test('a removed favourite disappears at once, and a double tap removes only one', async () => {
   const app = await openScreen('mavlin.books.BooksListScreen', { shortcut });
   await screen.findByText('NOBODY ASKED ME');
   for (const button of screen.getAllByLabelText(/^Add to favorites/).slice(0, 2)) {

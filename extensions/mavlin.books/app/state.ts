@@ -8,18 +8,18 @@ export const BOOKS_SCHEMA = ext('Books');
 export type Book = Item<{
   title?: string;
   author?: string;
-  /** As it was entered, with its currency. */
+  /** The text that the editor entered, with the currency. */
   price?: string;
   image?: { url?: string } | null;
   /** HTML. */
   description?: string;
-  /** The shop's page. */
+  /** The URL of the book in the shop. */
   buyUrl?: string;
   buyLinkTitle?: string;
 }>;
 
 export interface BooksState {
-  /** Every book that any request has brought. */
+  /** All loaded books. */
   books: Storage;
   allBooks: ContentLists<Book>;
 }

@@ -22,21 +22,21 @@ const search = (placeholder: string, words: string) => {
   fireEvent.changeText(screen.getByPlaceholderText(placeholder), words);
 };
 
-// The service behind these tests knows nothing of who asks but the request itself.
+// The favourites are on the device: the sample service doesn't know the user.
 beforeEach(() => storage.setItem(BOOKS, JSON.stringify([{ id: '5101', timestamp: 1 }])));
 
 test.each([
-  ['what she has kept', MY_BOOKS, 'FYRTIO VECKOR, UNGEFÄR'],
+  ['the favourites', MY_BOOKS, 'FYRTIO VECKOR, UNGEFÄR'],
   ['the topics', 'mavlin.notification-center.PushGroupsScreen', 'Livet med en nyfödd'],
   ['the inbox', 'mavlin.notification-center.NotificationsScreen', 'Vaken? Det är många av oss'],
-])('%s comes in her language', async (_what, name, text) => {
+])('%s: shown in the chosen language', async (_what, name, text) => {
   const app = await openScreen('mavlin.i18n.SelectLanguageScreen');
   await choose(app, 'Svenska');
   app.push(name);
   expect(await screen.findByText(text)).toBeTruthy();
 });
 
-test('the deals of a place come in her language', async () => {
+test('the deals of a place are shown in the chosen language', async () => {
   const shortcut = { id: 's', screens: [], settings: { parentCategory: { id: '3610500' } } };
   const app = await openScreen('mavlin.places.PlacesListScreen', { shortcut });
   await choose(app, 'Svenska');
@@ -44,7 +44,7 @@ test('the deals of a place come in her language', async () => {
   expect(await screen.findByText('En föräldrakurs som inte kostar något')).toBeTruthy();
 });
 
-test('the categories of an open list are named anew in another language', async () => {
+test('the categories of an open list are translated when the language changes', async () => {
   const shortcut = { id: 's', screens: [], settings: { parentCategory: { id: '3610500' } } };
   const app = await openScreen('mavlin.places.PlacesListScreen', { shortcut });
   await screen.findAllByText('Care');
@@ -52,7 +52,7 @@ test('the categories of an open list are named anew in another language', async 
   expect(await screen.findAllByText('Vård')).toBeTruthy();
 });
 
-test('trying again after another language could not be had names the categories anew, too', async () => {
+test('a retry after a failed change of the language also translates the categories', async () => {
   const shortcut = { id: 's', screens: [], settings: { parentCategory: { id: '3610500' } } };
   const app = await openScreen('mavlin.places.PlacesListScreen', { shortcut });
   await screen.findAllByText('Care');
@@ -64,7 +64,7 @@ test('trying again after another language could not be had names the categories 
   expect(await screen.findAllByText('Vård')).toBeTruthy();
 });
 
-test('what was searched for is searched in her language, and what she reads follows her to another', async () => {
+test('a search uses the chosen language, and an open article is reloaded when it changes', async () => {
   const app = await openScreen(SEARCH);
   await choose(app, 'Svenska');
   search('Sök …', 'feber');
@@ -73,7 +73,7 @@ test('what was searched for is searched in her language, and what she reads foll
   expect(await screen.findByText('WHEN TO CALL ABOUT YOUR BABY')).toBeTruthy();
 });
 
-test('what could not be had in her language is asked for again when she comes back to it', async () => {
+test('an article that could not be loaded in the new language is requested again at the next visit', async () => {
   const app = await openScreen(SEARCH);
   search('Search...', 'fever');
   fireEvent.press(await screen.findByText('WHEN TO CALL ABOUT YOUR BABY'));
@@ -89,17 +89,17 @@ test('what could not be had in her language is asked for again when she comes ba
   expect(await screen.findByText('NÄR DU SKA RINGA OM DIN BEBIS')).toBeTruthy();
 });
 
-test('an answer in the language of before takes nothing from her that has come in hers', async () => {
+test('a late response in the previous language does not replace content in the new one', async () => {
   const app = await openScreen(MY_BOOKS);
   await screen.findByText('FORTY WEEKS, MORE OR LESS');
-  let answer = () => {};
+  let respond = () => {};
 
   server.use(
     at('cms').get('/v1/apps/:appId/resources/:type', async ({ request }) => {
       if (new URL(request.url).searchParams.get('filter[channels]') !== '4566') return undefined;
 
       await new Promise<void>((resolve) => {
-        answer = resolve;
+        respond = resolve;
       });
 
       return document([{ type: BOOKS, id: '5101', attributes: { title: 'Late' } }]);
@@ -112,7 +112,7 @@ test('an answer in the language of before takes nothing from her that has come i
   await choose(app, 'Svenska');
   await screen.findByText('FYRTIO VECKOR, UNGEFÄR');
 
-  answer();
+  respond();
   await wait(200);
 
   expect(screen.getByText('FYRTIO VECKOR, UNGEFÄR')).toBeTruthy();

@@ -20,23 +20,23 @@ import { createLocaleChangedMiddleware, getActiveChannelId } from 'mavlin.i18n';
 import { invalidateLoadedCollections } from './services/invalidateLoadedCollections';
 
 const CONTENT = /\/v1\/apps\/[^/]+\/resources\//;
-// A service may write the brackets of the next page's address as they are.
+// A service may leave the brackets in the URL of the next page unescaped.
 const CHANNEL = /[?&]filter(?:\[|%5B)channels(?:\]|%5D)=(\w+)/i;
 
-const channelIn = (address: string): string | undefined => CHANNEL.exec(address)?.[1];
+const channelIn = (url: string): string | undefined => CHANNEL.exec(url)?.[1];
 
 /**
- * Whoever asks for content gets it in her language: by its id, in a search or for a place as well.
- * A list names the channel by itself, since it is kept under it.
+ * Adds the channel of the user's language to each request for content that has none. Lists already
+ * have it, since it is a part of their key.
  */
-const nameChannelMiddleware: AppMiddleware =
+const addChannelMiddleware: AppMiddleware =
   ({ getState }) =>
   (next) =>
   (action) => {
     const request = isRequestAction(action) ? action[REQUEST] : null;
-    if (!request || !isServiceUrl(request.endpoint) || !CONTENT.test(request.endpoint)) {
-      return next(action);
-    }
+    const isContentRequest =
+      !!request && isServiceUrl(request.endpoint) && CONTENT.test(request.endpoint);
+    if (!isContentRequest) return next(action);
 
     const channel = getActiveChannelId(getState());
     if (channel && !channelIn(request.endpoint)) {
@@ -47,38 +47,40 @@ const nameChannelMiddleware: AppMiddleware =
     return next(action);
   };
 
-const partsOf = (action: unknown): readonly VorsaAction[] | undefined =>
+const actionsOfBatch = (action: unknown): readonly VorsaAction[] | undefined =>
   (action as UnknownAction).type === BATCH
     ? ((action as VorsaAction).payload as readonly VorsaAction[])
     : undefined;
 
 /**
- * What was asked for in the language of before may come after the same in the new one. It doesn't
- * take its place; the list that it belongs to is reloaded in any case.
+ * After a change of the language, a late response in the previous one must not replace items that
+ * are loaded already. The list that it belongs to is reloaded in any case.
  */
-const keepLanguageMiddleware: AppMiddleware =
+const ignorePreviousLanguageMiddleware: AppMiddleware =
   ({ getState }) =>
   (next) =>
   (action) => {
-    const parts = partsOf(action);
-    const { endpoint = '' } = parts?.find(({ type }) => type === REFERENCE_FETCHED)?.meta ?? {};
+    const actions = actionsOfBatch(action);
+    const { endpoint = '' } = actions?.find(({ type }) => type === REFERENCE_FETCHED)?.meta ?? {};
     const channel = channelIn(endpoint);
-    if (!parts || !channel || channel === String(getActiveChannelId(getState()))) {
-      return next(action);
-    }
+    const isCurrentLanguage = !channel || channel === String(getActiveChannelId(getState()));
+    if (!actions || isCurrentLanguage) return next(action);
 
-    const isHeld = ({ type, payload }: VorsaAction): boolean => {
+    const isLoadedItem = ({ type, payload }: VorsaAction): boolean => {
       if (type !== OBJECT_FETCHED) return false;
       const item = payload as Resource;
       return !!getOne(item.id, getState(), item.type);
     };
 
-    return next({ ...(action as VorsaAction), payload: parts.filter((part) => !isHeld(part)) });
+    return next({
+      ...(action as VorsaAction),
+      payload: actions.filter((one) => !isLoadedItem(one)),
+    });
   };
 
 export const middleware = [
-  setPriority(nameChannelMiddleware, before(priorities.NETWORKING)),
-  keepLanguageMiddleware,
+  setPriority(addChannelMiddleware, before(priorities.NETWORKING)),
+  ignorePreviousLanguageMiddleware,
   createLocaleChangedMiddleware((store) => {
     void store.dispatch(invalidateLoadedCollections());
   }),

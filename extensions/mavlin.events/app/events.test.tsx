@@ -4,7 +4,7 @@ import { regionAround } from 'mavlin.cms';
 import { at, document, getQueries, openScreen, server } from '../../../sample/testing';
 import { ext } from './ext';
 import { formatDate, formatStart, spanOf, toMoment } from './services/times';
-import { EVENTS_SCHEME } from './state';
+import { EVENTS_SCHEMA } from './state';
 
 const mockCalendar = {
   createEventInCalendarAsync: jest.fn(),
@@ -29,7 +29,7 @@ test.each([
   expect(!!formatDate(text)).toBe(!!instant);
 });
 
-test('a day without a time is a whole one, and an event may take several', () => {
+test('a date without a time is a whole day, and an event can take several', () => {
   const weekend = { startTime: '2026-05-30', endTime: '2026-05-31' };
   expect([
     formatStart(weekend),
@@ -41,11 +41,11 @@ test('a day without a time is a whole one, and an event may take several', () =>
 test.each([
   ['2026-05-30T10:00:00Z', '2026-05-29T12:00:00Z', '2026-05-30T11:00:00Z'],
   ['2026-05-30', '2026-05-20', new Date(2026, 4, 31).toISOString()],
-])('from %s until %s: an end before the beginning is none', (startTime, endTime, end) => {
+])('from %s until %s: an end before the start is ignored', (startTime, endTime, end) => {
   expect(spanOf({ startTime, endTime })?.end).toEqual(new Date(end));
 });
 
-test('a map holds all events with some room around them, and a single one with what is near it', () => {
+test('the map region contains all events with a margin', () => {
   expect(
     regionAround([
       { latitude: 50, longitude: 10 },
@@ -54,12 +54,12 @@ test('a map holds all events with some room around them, and a single one with w
   ).toEqual({ latitude: 51, longitude: 10, latitudeDelta: 3, longitudeDelta: 0.015 });
 });
 
-test('only what has not ended is asked for; an event without an end takes an hour of the calendar', async () => {
+test('only events that have not ended are requested; one without an end takes an hour in the calendar', async () => {
   server.use(
     at('cms').get('/v1/apps/:appId/resources/:type/', () =>
       document([
         {
-          type: EVENTS_SCHEME,
+          type: EVENTS_SCHEMA,
           id: '1',
           attributes: {
             name: 'A walk',
@@ -68,7 +68,7 @@ test('only what has not ended is asked for; an event without an end takes an hou
             image: null,
           },
         },
-        { type: EVENTS_SCHEME, id: '2', attributes: { name: 'Some day', startTime: null } },
+        { type: EVENTS_SCHEMA, id: '2', attributes: { name: 'Some day', startTime: null } },
       ]),
     ),
   );
@@ -77,10 +77,10 @@ test('only what has not ended is asked for; an event without an end takes an hou
     screenSettings: { listType: 'medium-list' },
   });
   await screen.findByText('A walk');
-  const asked = getQueries(EVENTS_SCHEME)[0]!['filter[endTime][gt]']!;
-  expect(Math.abs(Date.parse(asked) - Date.now())).toBeLessThan(70_000);
-  // All who ask within a minute ask the same, so that a cache can answer them.
-  expect(asked).toMatch(/:00\.000Z$/);
+  const minEndTime = getQueries(EVENTS_SCHEMA)[0]!['filter[endTime][gt]']!;
+  expect(Math.abs(Date.parse(minEndTime) - Date.now())).toBeLessThan(70_000);
+  // Rounded to a minute, so that the responses can be cached.
+  expect(minEndTime).toMatch(/:00\.000Z$/);
 
   app.push(ext('EventDetailsScreen'), { id: '1' });
   fireEvent.press(addButton());
@@ -98,7 +98,7 @@ test('only what has not ended is asked for; an event without an end takes an hou
   );
 });
 
-test('who keeps the app away from her calendar is told where she can change that', async () => {
+test('without permission for the calendar, an alert leads to the settings', async () => {
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue('16.4');
   const alert = jest.spyOn(Alert, 'alert');
   mockCalendar.requestCalendarPermissionsAsync.mockResolvedValue({ granted: false });

@@ -8,19 +8,19 @@ import {
 } from 'mavlin.cms';
 import { ext } from './ext';
 
-export const EVENTS_SCHEME = ext('events');
+export const EVENTS_SCHEMA = ext('events');
 
 export type EventItem = Item<
   ContentLinks & {
     name?: string | null;
-    /** Times with their offset: "2026-01-05T14:30:00+01:00". */
+    /** A date with an offset, such as "2026-01-05T14:30:00+01:00". Parse it with `toMoment`. */
     startTime?: string | null;
     endTime?: string | null;
     image?: { url?: string } | null;
     location?: ContentLocation | null;
-    /** Where one says whether one comes. */
+    /** The URL of a page to register for the event. */
     rsvpLink?: string | null;
-    /** HTML, as the description. */
+    /** HTML, like the description. */
     openingHours?: string | null;
     description?: string | null;
     wheelchairAccessibility?: boolean | null;
@@ -39,6 +39,6 @@ declare module '@mavlin/core' {
 }
 
 export const reducer = combineReducers<EventsState>({
-  events: storage(EVENTS_SCHEME),
-  latestEvents: cmsCollection(EVENTS_SCHEME),
+  events: storage(EVENTS_SCHEMA),
+  latestEvents: cmsCollection(EVENTS_SCHEMA),
 });

@@ -21,30 +21,30 @@ const shortcut = {
   settings: { parentCategory: { id: '3610200' }, sortField: 'manual', sortOrder: 'ascending' },
 };
 
-const onDevice = async (schema = BOOKS) =>
+const readSaved = async (schema = BOOKS) =>
   JSON.parse((await storage.getItem(schema)) ?? 'null') as readonly FavoriteItem[] | null;
 
 const favorites = (...ids: string[]): readonly FavoriteItem[] =>
   ids.map((id, index) => ({ id, timestamp: index + 1 }));
 
-const keep = (...ids: string[]) => storage.setItem(BOOKS, JSON.stringify(favorites(...ids)));
+const save = (...ids: string[]) => storage.setItem(BOOKS, JSON.stringify(favorites(...ids)));
 
 const stateOf = (dispatch: AppDispatch) =>
   dispatch((_dispatch, getState) => getState()) as AppState;
 
 beforeEach(() => storage.removeItem(BOOKS));
 
-test('a favourite is on the device at once, and gone at once when it is taken back', async () => {
+test('a new favourite is saved at once, and its removal too', async () => {
   await openScreen('mavlin.books.BooksListScreen', { shortcut });
   await screen.findByText('FORTY WEEKS, MORE OR LESS');
   fireEvent.press(screen.getAllByLabelText(/^Add to favorites/)[0]!);
-  expect(await onDevice()).toEqual([{ id: '5101', timestamp: expect.any(Number) as number }]);
+  expect(await readSaved()).toEqual([{ id: '5101', timestamp: expect.any(Number) as number }]);
   fireEvent.press(screen.getByLabelText(/^Remove from favorites/));
-  expect(await onDevice()).toEqual([]);
+  expect(await readSaved()).toEqual([]);
 });
 
-test('favourites that only the device knows come back, behind those of the store', async () => {
-  await keep('5105', '5101');
+test('saved favourites are restored', async () => {
+  await save('5105', '5101');
   const { dispatch } = await openScreen('mavlin.books.MyBooksScreen');
   await screen.findByText('LOUDER THAN YOU THINK');
   expect(getQueries(BOOKS)).toEqual([{ 'filter[id]': '5105,5101', 'filter[channels]': '4566' }]);
@@ -63,7 +63,7 @@ test('favourites that only the device knows come back, behind those of the store
   expect(screen.getByText('FORTY WEEKS, MORE OR LESS')).toBeTruthy();
 });
 
-test('a list on the device that can not be read stays as it is, and is told of', async () => {
+test('an invalid saved list logs a warning, and is not overwritten', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   await storage.setItem(BOOKS, '{"half a li');
   await openScreen('mavlin.books.MyBooksScreen');
@@ -75,9 +75,9 @@ test('a list on the device that can not be read stays as it is, and is told of',
   expect(getQueries(BOOKS)).toEqual([]);
 });
 
-test('favourites that could not be read at the start are not lost when another one joins them', async () => {
+test('favourites that could not be read at the start are not lost when another one is added', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
-  await keep('5105');
+  await save('5105');
   const locked = jest.spyOn(storage, 'getItem').mockRejectedValue(new Error('Locked'));
   const { dispatch } = await openScreen('mavlin.books.MyBooksScreen');
   locked.mockRestore();
@@ -86,11 +86,11 @@ test('favourites that could not be read at the start are not lost when another o
     dispatch(saveFavorite({ id: '5101', timestamp: 2 }, BOOKS));
   });
 
-  await waitFor(async () => expect(await onDevice()).toEqual(favorites('5105', '5101')));
+  await waitFor(async () => expect(await readSaved()).toEqual(favorites('5105', '5101')));
 });
 
-test('favourites that could not be loaded can be asked for again', async () => {
-  await keep('5101');
+test('a failed request for the favourites can be repeated', async () => {
+  await save('5101');
   behave('failing', 'cms');
   await openScreen('mavlin.books.MyBooksScreen');
   await screen.findByText('Unexpected error occurred.');
@@ -99,8 +99,8 @@ test('favourites that could not be loaded can be asked for again', async () => {
   await screen.findByText('FORTY WEEKS, MORE OR LESS');
 });
 
-test('whoever takes the last one away is told that there is none, also when they could not be loaded', async () => {
-  await keep('5101');
+test('removing the last favourite shows the empty list, even after a failed request', async () => {
+  await save('5101');
   const app = await openScreen('mavlin.books.BooksListScreen', { shortcut });
   await screen.findByText('FORTY WEEKS, MORE OR LESS');
   behave('failing', 'cms');
@@ -110,7 +110,7 @@ test('whoever takes the last one away is told that there is none, also when they
   expect(screen.getByText('This screen will list your favorites once you add them.')).toBeTruthy();
 });
 
-test('what another list has brought can be read without the service, and nothing seems to be on its way', async () => {
+test('favourites that another list has loaded are shown offline, without a spinner', async () => {
   const app = await openScreen('mavlin.books.BooksListScreen', { shortcut });
   await screen.findByText('FORTY WEEKS, MORE OR LESS');
   fireEvent.press(screen.getAllByLabelText(/^Add to favorites/)[0]!);
@@ -121,7 +121,7 @@ test('what another list has brought can be read without the service, and nothing
   expect(screen.getByText('FORTY WEEKS, MORE OR LESS')).toBeTruthy();
 });
 
-test('a list of favourites holds all of them, on however many pages they come, in the order in which they were added', async () => {
+test('a list of favourites loads all pages, and keeps the order in which they were added', async () => {
   class Saved extends FavoritesListScreen<{ id: string; type: string }> {
     override renderFavorite({ id }: { id: string }) {
       return <Text>{`saved ${id}`}</Text>;
@@ -133,7 +133,7 @@ test('a list of favourites holds all of them, on however many pages they come, i
     FavoritesListScreen.createMapDispatchToProps(),
   )(Saved);
 
-  // The service sends them by their age, twenty at a time.
+  // The service sorts them by age, and returns pages of twenty.
   server.use(
     at('cms').get('/v1/apps/:appId/resources/:type/', ({ request }) => {
       const url = new URL(request.url);

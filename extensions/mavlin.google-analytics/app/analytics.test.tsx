@@ -24,7 +24,7 @@ import { middleware } from '.';
 const Stack = createStackNavigator();
 const logEvent = jest.spyOn(analyticsService, 'logEvent');
 
-test('what is seen and done reaches the service with its place in the app', async () => {
+test('screen views and events are sent to the service with the current screen', async () => {
   const Screen = Decorators.decorate(() => null);
   const sorted = prioritizeItems<AppMiddleware>([...middleware, ...analytics.middleware]);
   const store = legacy_createStore(
@@ -122,7 +122,7 @@ test.each([
   [null, 'object'],
   [[], 'object'],
   ['text', 'string'],
-])('a payload that is no plain object is refused: %j', (payload, type) => {
+])('a payload that is not a plain object throws: %j', (payload, type) => {
   expect(() => analytics.triggerScreenView('Home', payload as never)).toThrow(
     `Analytics action payload must be object, ${type} provided. Action: {"type":"mavlin.analytics.SCREEN_VIEW","title":"Home","payload":${JSON.stringify(payload)}}`,
   );

@@ -14,7 +14,7 @@ test.each([
   ['2024-05-03', '18:30:00', '', '2024-05-03T18:30:00.000Z'],
   ['2024-05-03', '18:30:00', 'Europe/Zagreb', '2024-05-03T16:30:00.000Z'],
   ['2024-01-03', '18:30:00', 'Europe/Zagreb', '2024-01-03T17:30:00.000Z'],
-  // An hour before the clocks are put forward, and just after.
+  // Just before and just after the start of daylight saving time.
   ['2024-03-31', '01:30:00', 'Europe/Zagreb', '2024-03-31T00:30:00.000Z'],
   ['2024-03-31', '03:30:00', 'Europe/Zagreb', '2024-03-31T01:30:00.000Z'],
   ['2024-05-03', '18:30:00', 'Moon/Tranquility', '2024-05-03T18:30:00.000Z'],
@@ -38,12 +38,12 @@ test.each([
 const open = (settings: object) =>
   openScreen(ext('EventsListScreen'), { shortcut: { id: 's', screens: [], settings } });
 
-test('what comes from today on is asked for, and shown as the events of the app are', async () => {
-  let asked: URLSearchParams | undefined;
+test('events from today on are requested, and shown like those of `mavlin.events`', async () => {
+  let query: URLSearchParams | undefined;
 
   server.use(
     at('proxy').get('/v1/proxy/ical/events/', ({ request }) => {
-      asked = new URL(request.url).searchParams;
+      query = new URL(request.url).searchParams;
       return document([
         {
           type: EVENTS_PROXY_SCHEMA,
@@ -71,13 +71,13 @@ test('what comes from today on is asked for, and shown as the events of the app 
   const today = new Date(Date.UTC(now.getFullYear(), now.getMonth(), now.getDate()))
     .toISOString()
     .slice(0, 10);
-  expect([...asked!]).toEqual([
+  expect([...query!]).toEqual([
     ['url', 'https://town.example/a.ics?x=1&y=2'],
     ['filter[endDate]', today],
     ['sort', 'startDate,-startTime'],
   ]);
 
-  // Without a link there is nothing to share.
+  // Only an event with a link can be shared.
   expect(
     ['1', '2'].map((id) => {
       app.push(ext('EventDetailsScreen'), { id });
@@ -86,7 +86,7 @@ test('what comes from today on is asked for, and shown as the events of the app 
   ).toEqual([false, true]);
 });
 
-test('a shortcut without a calendar says so', async () => {
+test('a shortcut without a URL shows a message', async () => {
   await open({});
   screen.getByText('Please specify an iCal URL and reload the app.');
 });

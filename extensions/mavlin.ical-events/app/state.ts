@@ -11,11 +11,11 @@ import type { EventItem } from 'mavlin.events';
 import { ext, EVENTS_PROXY_SCHEMA } from './ext';
 
 export const CALENDAR_TAG = 'urlSpecificEvents';
-const FRESH_SECONDS = 900;
+const EXPIRATION_SECONDS = 900;
 
 export interface IcalEventsState {
   events: Storage;
-  /** By the address of the calendar. */
+  /** By the URL of the calendar. */
   urlSpecificEvents: Readonly<Record<string, Collection>>;
 }
 
@@ -28,7 +28,7 @@ declare module '@mavlin/core' {
 export const reducer = combineReducers<IcalEventsState>({
   events: storage(EVENTS_PROXY_SCHEMA),
   urlSpecificEvents: mapReducers('meta.params.query.url', () =>
-    collection(EVENTS_PROXY_SCHEMA, CALENDAR_TAG, { expirationTime: FRESH_SECONDS }),
+    collection(EVENTS_PROXY_SCHEMA, CALENDAR_TAG, { expirationTime: EXPIRATION_SECONDS }),
   ),
 });
 

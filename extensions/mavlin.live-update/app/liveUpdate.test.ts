@@ -32,17 +32,17 @@ test.each([
   [{ binaryVersionName: '5.0.75', version: 7 }, INSTALLED, 1, false],
   [{ version: 1 }, '5.0.77', 9, false],
   [{ version: 1 }, INSTALLED, undefined, false],
-])('after %o, a package for %s with number %s: %s', (current, name, code, isWanted) => {
-  expect(!!findNewPackage(offer(name, code), current)).toBe(isWanted);
+])('after %o, a package for %s with number %s: %s', (current, name, code, isNewer) => {
+  expect(!!findNewPackage(offer(name, code), current)).toBe(isNewer);
 });
 
-test('nothing is fetched over an open line', () => {
+test('a package without https is refused', () => {
   expect(() =>
     findNewPackage(offer(INSTALLED, 2, 'http://updates.example/p'), { version: 1 }),
   ).toThrow('https');
 });
 
-test('newer code is fetched once, and tried again after a failure; then the user is asked', async () => {
+test('newer code is downloaded once, with a retry after a failure; then the user is asked', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   const ask = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const restart = jest.spyOn(liveUpdater, 'restartApp').mockImplementation(() => {});
@@ -63,16 +63,16 @@ test('newer code is fetched once, and tried again after a failure; then the user
   await waitFor(() => expect(download).toHaveBeenCalledTimes(1));
   expect(ask).not.toHaveBeenCalled();
 
-  const come = () =>
+  const returnToApp = () =>
     act(async () => {
       for (const [, listener] of listen.mock.calls) listener('active');
       await null;
     });
 
-  await come();
-  await come();
+  await returnToApp();
+  await returnToApp();
   await waitFor(() => expect(ask).toHaveBeenCalledTimes(1));
-  await come();
+  await returnToApp();
   expect(download.mock.calls).toEqual([
     ['https://updates.example/p', '3'],
     ['https://updates.example/p', '3'],

@@ -5,11 +5,9 @@ import { ext } from './ext';
 
 export const LIVE_UPDATE_STATUS_SCHEMA = ext('apps');
 
-/**
- * The last code package that was fetched: a number that grows, and the version of the installed app
- * that it is for.
- */
+/** Identifies a code package. */
 export interface UpdateVersion {
+  /** The version of the installed app that the package is for. */
   binaryVersionName?: string;
   version: number;
 }
@@ -20,7 +18,7 @@ export const setCurrentVersion = createAction(
 );
 
 export const reducer = combineReducers({
-  // The installed app is the first package.
+  // The code of the installation counts as the first package.
   currentUpdateVersion: (state: UpdateVersion = { version: 1 }, action: UnknownAction) =>
     setCurrentVersion.match(action) ? action.payload : state,
 });

@@ -25,7 +25,7 @@ const shortcut = {
 
 beforeEach(waitForNextTap);
 
-test('an article leads on to the next one of its list; a related one is a way of its own', async () => {
+test('an article links to the next one of its list, a related article does not', async () => {
   const app = await openScreen(ext('Grid122ArticlesScreen'), {
     shortcut,
     screenSettings: { disableUppercasing: true },
@@ -46,12 +46,12 @@ test('an article leads on to the next one of its list; a related one is a way of
   expect(screen.getByText('A big heading')).toBeTruthy();
 });
 
-test('an article that no list has brought says so', async () => {
+test('an article that is not loaded shows an error', async () => {
   await openScreen(ext('ArticleDetailsScreen'), { id: 'gone' });
   expect(screen.getByText('Unexpected error occurred.')).toBeTruthy();
 });
 
-test('the search answers when typing pauses, and the next visit starts empty', async () => {
+test('searches when the user stops typing; the next visit starts empty', async () => {
   const showError = jest.spyOn(Toast, 'showError');
   const app = await openScreen(ext('ArticlesSearchScreen'), {
     shortcut,
@@ -91,7 +91,7 @@ test('the search answers when typing pauses, and the next visit starts empty', a
     }),
   );
 
-  type('given up before it fails');
+  type('cleared before it fails');
 
   await waitFor(() => {
     expect(getQueries(ARTICLES)).toHaveLength(6);
@@ -107,7 +107,7 @@ test('the search answers when typing pauses, and the next visit starts empty', a
   expect(screen.getByPlaceholderText('Search...').props.value).toBe('');
 });
 
-test('a search that finds nothing in its category goes on in everything', async () => {
+test('a search without results in its category can be repeated in all categories', async () => {
   await openScreen(ext('CompactListArticlesScreen'), { shortcut });
   fireEvent.changeText(await screen.findByPlaceholderText(/^Search in/), 'mastitis');
   fireEvent.press(await screen.findByText('SEARCH EVERYTHING'));
@@ -115,7 +115,7 @@ test('a search that finds nothing in its category goes on in everything', async 
   expect(screen.getByPlaceholderText('Search...').props.value).toBe('mastitis');
 });
 
-test('another language reaches an open article, the related ones and the next one', async () => {
+test('a change of the language reloads an open article with the related ones and the next one', async () => {
   const settings = { ...shortcut.settings, parentCategory: { id: '2536399' } };
   const app = await openScreen(ext('CompactListArticlesScreen'), {
     shortcut: { ...shortcut, settings },

@@ -12,13 +12,13 @@ export type PageItem = Item<{
   /** HTML. */
   info?: string | null;
   image?: Item<{ url?: string }> | null;
-  /** What the header's share button shares. */
+  /** The URL that the share button in the header shares. */
   web?: string | null;
 }>;
 
 export interface PageState {
   pageInfo: Storage;
-  /** One list for each category; its first item is the page. */
+  /** By category id. The first item of each list is the page. */
   allPage: Readonly<Record<string, Collection>>;
 }
 

@@ -7,7 +7,7 @@ import { PEOPLE_SCHEMA } from './state';
 const shortcut = { id: 's', screens: [], settings: { parentCategory: { id: '3610300' } } };
 const labels = ['Visit webpage', 'Phone', 'X (Twitter)', 'LinkedIn', 'Facebook', 'Email'];
 
-test('a person can be reached in the ways that she gives, and in no others', async () => {
+test('a person has a button only for the links and contacts that are given', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   server.use(
     at('cms').get('/v1/apps/:appId/resources/:type/', () =>
@@ -43,14 +43,14 @@ test('a person can be reached in the ways that she gives, and in no others', asy
   const app = await openScreen(ext('PeopleListScreen'), { shortcut });
   await screen.findByText('Ida Berg');
 
-  const waysTo = (id: string) => {
+  const openLabels = (id: string) => {
     app.push(ext('PeopleDetailsScreen'), { id });
     return labels.filter((label) => screen.queryByText(label));
   };
 
-  expect(waysTo('1')).toEqual(['Phone']);
+  expect(openLabels('1')).toEqual(['Phone']);
   fireEvent.press(screen.getByText('Phone'));
   expect(open).toHaveBeenCalledWith('tel:+468123');
-  expect(waysTo('2')).toEqual([]);
-  expect(waysTo('3')).toEqual(labels);
+  expect(openLabels('2')).toEqual([]);
+  expect(openLabels('3')).toEqual(labels);
 });

@@ -8,7 +8,6 @@ const openPerson = (person: Person): void => {
   openContentItem(ext('PeopleDetailsScreen'), person, fullNameOf(person));
 };
 
-/** The people of a shortcut's categories. */
 const PeopleListScreen = contentList(ext('PeopleListScreen'), {
   schema: PEOPLE_SCHEMA,
   lists: (state) => state[ext()].allPeople,

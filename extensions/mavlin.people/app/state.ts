@@ -24,7 +24,7 @@ export const fullNameOf = ({ firstName = '', lastName = '' }: Person): string =>
   `${firstName} ${lastName}`.trim();
 
 export interface PeopleState {
-  /** Every person that any list has brought. */
+  /** All loaded people. */
   people: Storage;
   allPeople: ContentLists<Person>;
 }

@@ -3,12 +3,12 @@ import { onAppState, onLeave, storage, type AppStateName } from '@mavlin/device'
 
 let appState: AppStateName = 'active';
 
-/** The state of the app on this device. */
+/** Saves the state of the app on the device. */
 export const persistence = new Persistence(storage, () => appState === 'background');
 
 onAppState((state) => {
   appState = state;
-  // What has changed in the last second would be lost with the app.
+  // The device may end the app now, and saving is usually delayed by a second.
   if (state !== 'active') void persistence.saveAtOnce();
 });
 

@@ -9,7 +9,7 @@ const IMAGES = 'mavlin.core.image-attachments';
 const shortcut = { id: 's', screens: [], settings: { parentCategory: { id: '3610800' } } };
 const inList = (listType?: string) => ({ shortcut, screenSettings: { listType } });
 
-/** The service has these photos, each with a picture or without. */
+/** Makes the service return photos with these names. The values say whether they have an image. */
 function serve(photos: Readonly<Record<string, boolean>>): void {
   const names = Object.keys(photos);
   server.use(
@@ -34,7 +34,7 @@ function serve(photos: Readonly<Record<string, boolean>>): void {
 }
 
 test.each(['PhotosCompactList', 'FixedGridPhotosScreen'])(
-  '%s leaves out what has no picture',
+  '%s leaves out items without an image',
   async (name) => {
     serve({ Sea: true, Words: false, Sky: true });
     await openScreen(ext(name), inList('compact-list'));
@@ -44,7 +44,7 @@ test.each(['PhotosCompactList', 'FixedGridPhotosScreen'])(
   },
 );
 
-test('photos without a single picture are no photos', async () => {
+test('a list whose items all lack an image is shown as empty', async () => {
   serve({ Words: false });
   await openScreen(ext('PhotosScreen'), inList('large-list'));
   expect(
@@ -52,7 +52,7 @@ test('photos without a single picture are no photos', async () => {
   ).toBeTruthy();
 });
 
-test('a kind of list that there is not is told of, and the photos can be seen', async () => {
+test('an unknown list type logs a warning, and the photos are still shown', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   serve({ Sea: true });
   await openScreen(ext('PhotosScreen'), inList('heap'));
@@ -60,7 +60,7 @@ test('a kind of list that there is not is told of, and the photos can be seen', 
   expect(warn).toHaveBeenCalledWith('List item not registered for layout heap');
 });
 
-test('the gallery begins with the photo that was tapped, counts, and can show a picture alone', async () => {
+test('the gallery starts with the pressed photo, shows its number, and has a mode without texts', async () => {
   Object.assign(HeaderStyles, { clear: { headerTransparent: true } });
   const photos = Array.from({ length: 12 }, (_, index) => ({
     id: `p${index + 1}`,

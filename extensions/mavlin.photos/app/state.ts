@@ -7,7 +7,7 @@ export const PHOTOS_SCHEMA = ext('Photos');
 
 export interface PhotosState {
   photos: Storage;
-  /** The lists, by what they answer. */
+  /** The lists, by `listKey`. */
   allPhotos: Readonly<Record<string, Collection>>;
 }
 

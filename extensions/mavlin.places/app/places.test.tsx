@@ -24,14 +24,14 @@ const deal = (id: string, more: object) => ({
   attributes: { title: `Deal ${id}`, currency: 'EUR', endTime: '2027-03-05T12:00:00Z', ...more },
 });
 
-test('a place shows its own deals, and each leads to its neighbours', async () => {
+test('a place shows its deals, each with the next and the previous one', async () => {
   server.use(
     at('cms').get('/v1/apps/:appId/resources/mavlin.deals.deals', ({ request }) => {
-      const asked = new URL(request.url).searchParams;
-      const isHere =
-        asked.get('filter[place.id]') === '8101' && asked.get('filter[available]') === '1';
+      const query = new URL(request.url).searchParams;
+      const hasDeals =
+        query.get('filter[place.id]') === '8101' && query.get('filter[available]') === '1';
       return document(
-        isHere
+        hasDeals
           ? [
               deal('1', { regularPrice: 20, discountPrice: 12.5 }),
               deal('2', { regularPrice: 8 }),
@@ -65,7 +65,7 @@ test('a place shows its own deals, and each leads to its neighbours', async () =
   expect(screen.queryByText('Deal 2')).toBeNull();
 });
 
-test('a place of which hardly anything is known is still shown, and one without a position is not on the map', async () => {
+test('a place without details is shown, but not on the map if it has no coordinates', async () => {
   server.use(
     at('cms').get('/v1/apps/:appId/resources/:type/', () =>
       document([
@@ -93,7 +93,7 @@ test('a place of which hardly anything is known is still shown, and one without 
   expect(screen.queryByText('Directions')).toBeNull();
 });
 
-test('the first place of the grid has the margins of the others, also where lists feature their first item', async () => {
+test('the first place of the grid has the same margins as the others, even if the settings feature it', async () => {
   await openScreen(ext('PlacesGridScreen'), {
     shortcut,
     screenSettings: { hasFeaturedItem: true },
@@ -104,14 +104,14 @@ test('the first place of the grid has the margins of the others, also where list
   expect([first!, second!].map(({ props }) => (props as GridRowProps).columns)).toEqual([1, 2]);
 });
 
-test('the way to the map is there for an empty list, too', async () => {
+test('an empty list has the button for the map, too', async () => {
   server.use(at('cms').get('/v1/apps/:appId/resources/:type/', () => document([])));
   const app = await openScreen(ext('PlacesListScreen'), { shortcut });
   await screen.findByText(/^Nothing here yet/);
   expect(app.getHeader()['headerRight']).toBeDefined();
 });
 
-test('a search on the map leads to where its results are', async () => {
+test('a search on the map moves it to the results', async () => {
   const place = (name: string, latitude: number) => ({
     type: PLACES_SCHEMA,
     id: name,

@@ -41,9 +41,7 @@ export type Place = Item<
   }
 >;
 
-/**
- * What the place's tiles show of a deal; the record itself is kept by the extension of the deals.
- */
+/** The fields of a deal that the details of a place show. `mavlin.deals` stores the items. */
 export type Deal = Item<{
   title?: string | null;
   image1?: string | null;
@@ -57,7 +55,7 @@ export type Deal = Item<{
 export interface PlacesState {
   places: Storage;
   allPlaces: ContentLists<Place>;
-  /** The deals on offer at each place. */
+  /** By place id. */
   placeDeals: Readonly<Record<string, Collection>>;
 }
 
@@ -67,7 +65,7 @@ declare module '@mavlin/core' {
   }
 }
 
-const placeOf = (action: UnknownAction): string | undefined => {
+const getPlaceId = (action: UnknownAction): string | undefined => {
   const { query } = (action as VorsaAction).meta?.params ?? {};
   return (query as Readonly<Record<string, string>> | undefined)?.['filter[place.id]'];
 };
@@ -75,7 +73,7 @@ const placeOf = (action: UnknownAction): string | undefined => {
 export const reducer = combineReducers<PlacesState>({
   places: storage(PLACES_SCHEMA),
   allPlaces: cmsCollection(PLACES_SCHEMA),
-  placeDeals: mapReducers(placeOf, () => collection(DEALS_SCHEMA, DEALS_TAG)),
+  placeDeals: mapReducers(getPlaceId, () => collection(DEALS_SCHEMA, DEALS_TAG)),
 });
 
 const NOT_LOADED: Collection = [];

@@ -8,13 +8,13 @@ export const DEFAULT_PAGE_LIMIT = 20;
 export const EPISODES_LIST_SCREEN = ext('EpisodesListScreen');
 export const EPISODE_DETAILS_SCREEN = ext('EpisodeDetailsScreen');
 
-/** Apps with such a screen have favourite episodes. */
+/** Only apps that contain one of these screens support favourite episodes. */
 export const MY_PODCASTS_SCREENS: readonly string[] = [
   ext('MyPodcastsScreen'),
   ext('MyPodcastsWithoutShareScreen'),
 ];
 
-/** Names the list of all favourites where a feed has its address. */
+/** Identifies the playlist of favourites where other playlists have the URL of their feed. */
 export const PODCAST_FAVORITES_PLAYLIST_IDENTIFIER = 'podcast-favorites-playlist';
 
 const PODCAST_TRACK_IDENTIFIER = 'podcast';

@@ -20,7 +20,7 @@ import { ext } from './ext';
 import { EPISODES_COLLECTION_TAG, RSS_PODCAST_SCHEMA } from './constants';
 import { getDownloadedEpisodes, getEpisodesFeed, getLastPlayed, updateLastPlayed } from './state';
 
-/** The clock by which the player notes where it is: it ticks when a test says so. */
+/** Replaces the interval timers of the player: a test triggers them with `tick`. */
 const mockClock = new Set<() => void>();
 
 jest.mock('../../../packages/device/backgroundTimer', () => ({
@@ -80,8 +80,8 @@ const tick = () => {
   });
 };
 
-/** The sound comes to this second. */
-const comesTo = (id: string, seconds: number) => {
+/** Moves the sound to this second, and waits until the progress is saved. */
+const playTo = (id: string, seconds: number) => {
   sound.currentTime = seconds;
 
   return waitFor(() => {
@@ -101,21 +101,21 @@ afterEach(async () => {
   await act(() => TrackPlayer.reset());
 });
 
-test('a feed plays as one list: it is noted how far, more of it comes in time, each episode once, also when no screen is there', async () => {
+test('a feed plays as a playlist: its progress is saved, and more episodes are loaded, even without a screen', async () => {
   await openList();
   fireEvent.press(await screen.findByLabelText('Play all episodes'));
   await playing('e1');
   expect(screen.queryByLabelText('Play all episodes')).toBeNull();
-  await comesTo('e1', 30);
+  await playTo('e1', 30);
   expect(progressOf('e1').completionPercentage).toBe(25);
   app.goBack();
-  for (const [place, held] of [
+  for (const [index, length] of [
     [17, 20],
     [18, 40],
     [38, 57],
   ] as const) {
-    await act(() => TrackPlayer.skip(place));
-    await waitFor(() => expect(TrackPlayer.getTracks()).toHaveLength(held));
+    await act(() => TrackPlayer.skip(index));
+    await waitFor(() => expect(TrackPlayer.getTracks()).toHaveLength(length));
   }
 
   expect(new Set(TrackPlayer.getTracks().map(({ id }) => id)).size).toBe(57);
@@ -127,44 +127,41 @@ test.each([
   [120, 1],
   [120, 9],
   [43, 0],
-])(
-  '%i episodes play once each, with the list scrolled by %i pages meanwhile',
-  async (count, pages) => {
-    const items = Array.from({ length: count }, (_, index): FeedItem => ({
-      ...episodes[0]!,
-      id: `e${index + 1}`,
-      title: `Episode ${index + 1}`,
-      // Some publish notes between their sounds.
-      audio: index === 30 ? undefined : 'e.mp3',
-    }));
-    publish(items);
-    await openList();
-    fireEvent.press(await screen.findByLabelText('Play all episodes'));
-    await playing('e1');
-    for (let page = 0; page < pages; page++) {
-      await act(() => dispatch(loadNextFeedPage(getEpisodesFeed(state(), FEED))));
-    }
+])('%i episodes play once each, while the list is scrolled by %i pages', async (count, pages) => {
+  const items = Array.from({ length: count }, (_, index): FeedItem => ({
+    ...episodes[0]!,
+    id: `e${index + 1}`,
+    title: `Episode ${index + 1}`,
+    // Some feeds also contain articles without sound.
+    audio: index === 30 ? undefined : 'e.mp3',
+  }));
+  publish(items);
+  await openList();
+  fireEvent.press(await screen.findByLabelText('Play all episodes'));
+  await playing('e1');
+  for (let page = 0; page < pages; page++) {
+    await act(() => dispatch(loadNextFeedPage(getEpisodesFeed(state(), FEED))));
+  }
 
-    const played: (string | undefined)[] = [];
-    for (let place = 0; place < TrackPlayer.getTracks().length; place++) {
-      await act(() => TrackPlayer.skip(place));
-      await act(() => extendQueue(state));
-      played.push(TrackPlayer.getSnapshot().activeTrack?.title);
-    }
+  const played: (string | undefined)[] = [];
+  for (let index = 0; index < TrackPlayer.getTracks().length; index++) {
+    await act(() => TrackPlayer.skip(index));
+    await act(() => extendQueue(state));
+    played.push(TrackPlayer.getSnapshot().activeTrack?.title);
+  }
 
-    expect(played).toEqual(items.filter(({ audio }) => audio).map(({ title }) => title));
-  },
-);
+  expect(played).toEqual(items.filter(({ audio }) => audio).map(({ title }) => title));
+});
 
-test('a list whose next episodes can not be loaded goes on as soon as the network is back, without a word', async () => {
+test('a failed request for more episodes is repeated without an alert', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   await openList();
   fireEvent.press(await screen.findByLabelText('Play all episodes'));
   await playing('e1');
   behave('refusing', 'proxy');
-  for (const place of [18, 19]) {
-    await act(() => TrackPlayer.skip(place));
-    await playing(`e${place + 1}`);
+  for (const index of [18, 19]) {
+    await act(() => TrackPlayer.skip(index));
+    await playing(`e${index + 1}`);
   }
 
   const now = Date.now();
@@ -179,7 +176,7 @@ test('a list whose next episodes can not be loaded goes on as soon as the networ
   clock.mockRestore();
 });
 
-test('a search finds episodes, and what plays goes on with the whole feed', async () => {
+test('a search does not affect the queue of the player', async () => {
   app.push(ext('EpisodesListScreen'), {
     shortcut: {
       ...shortcut,
@@ -195,18 +192,18 @@ test('a search finds episodes, and what plays goes on with the whole feed', asyn
   await waitFor(() => expect(TrackPlayer.getTracks()).toHaveLength(40));
 });
 
-test('an episode begins at its own start, and keeps nothing of the one before', async () => {
+test('an episode starts at its beginning, not at the position of the previous one', async () => {
   await openList();
   fireEvent.press(await screen.findByLabelText('Play all episodes'));
   await playing('e1');
-  await comesTo('e1', 119);
+  await playTo('e1', 119);
   act(() => sound.finish());
   await playing('e2');
   tick();
   expect(progressOf('e2').position).toBeUndefined();
 });
 
-test('it goes on with the episode that was heard last and where that was left, however far down it lies', async () => {
+test('a feed resumes with the last episode and its position, even if that is not on the first page', async () => {
   act(() => {
     dispatch(updateLastPlayed(FEED, { id: 'podcast-e31', url: '' }));
     dispatch(updateAudioTrackProgress(ext(), 'podcast-e31', 42, 120));
@@ -219,7 +216,7 @@ test('it goes on with the episode that was heard last and where that was left, h
   expect(progressOf('e31').completionPercentage).toBe(35);
 });
 
-test('an episode that plays within a list is paused by its own button, not started anew', async () => {
+test('the button of an episode that plays as part of a playlist pauses it', async () => {
   await openList();
   fireEvent.press(await screen.findByLabelText('Play all episodes'));
   await playing('e1');
@@ -232,7 +229,7 @@ test('an episode that plays within a list is paused by its own button, not start
   ]);
 });
 
-test('an episode is kept once it is wholly there, plays from the device, and is deleted again; what fails leaves nothing', async () => {
+test('an episode is downloaded, played from the device, and deleted; a failed download leaves nothing', async () => {
   const download = jest
     .spyOn(files, 'download')
     .mockRejectedValueOnce(new Error('404'))
@@ -260,7 +257,7 @@ test('an episode is kept once it is wholly there, plays from the device, and is 
   expect(TrackPlayer.getTracks()[0]?.url).toContain('e1.mp3');
 });
 
-test('what is marked is among the favourites at once, also without a network; without a sound there is nothing to keep', async () => {
+test('a new favourite is listed at once, even offline; an episode without sound has no download', async () => {
   publish(
     episodes
       .slice(0, 2)
@@ -274,17 +271,17 @@ test('what is marked is among the favourites at once, also without a network; wi
   app.push(ext('MyPodcastsScreen'));
   expect(await screen.findByText('Episode 2')).toBeTruthy();
 
-  const told = jest.spyOn(Toast, 'showError').mockClear();
+  const showError = jest.spyOn(Toast, 'showError').mockClear();
   const { refreshControl } = screen.UNSAFE_getAllByType(FlatList).at(-1)!.props;
 
   act(() => {
     refreshControl!.props.onRefresh!();
   });
 
-  await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(showError).toHaveBeenCalledTimes(1));
 });
 
-test('a feed that cannot be reloaded keeps the episodes that are known', async () => {
+test('a feed that cannot be reloaded keeps its episodes', async () => {
   await openList();
   failOnce();
 
@@ -296,7 +293,7 @@ test('a feed that cannot be reloaded keeps the episodes that are known', async (
   expect(screen.getByText('Episode 1')).toBeTruthy();
 });
 
-test('favourites that an older version saved as a list are found again; a failure does not look as if there were none', async () => {
+test('favourites saved by an older version are restored; a failed request shows a button to retry', async () => {
   failOnce();
   await storage.setItem(
     SAVED_SLICE_PREFIX + ext(),
@@ -311,7 +308,7 @@ test('favourites that an older version saved as a list are found again; a failur
   expect(screen.getAllByLabelText(/^Favorite/)).toHaveLength(2);
 });
 
-test('a download whose file is still there is taken over; any other is played from the network', async () => {
+test('at the start, downloads without a file are forgotten', async () => {
   jest
     .spyOn(files, 'takeOver')
     .mockImplementation(async (saved) => (saved.endsWith('gone.mp3') ? undefined : 'a.mp3'));

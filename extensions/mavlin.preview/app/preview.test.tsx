@@ -16,11 +16,11 @@ test.each([
   ['see preview://open-app/12?from=mail', '12'],
   ['preview://open-app/', ''],
   ['https://nuvelle.example/12', undefined],
-])('%s names the app %s', (url, id) => {
+])('the app id in %s is %s', (url, id) => {
   expect(getAppIdFromUrl(url)).toBe(id);
 });
 
-describe('inside the app that shows others', () => {
+describe('inside the host app', () => {
   let feel: (acceleration: object) => void = () => {};
   const shake = () => {
     act(() => {
@@ -43,7 +43,7 @@ describe('inside the app that shows others', () => {
     return app;
   };
 
-  test('a shake takes the tip away, the next ones open and close the menu; a failed screenshot says so and leaves neither menu nor tip', async () => {
+  test('a shake hides the tip, the next ones open and close the menu; a failed screenshot shows an alert', async () => {
     await open();
     shake();
     expect(screen.queryByText(/Shake the phone/)).toBeNull();
@@ -62,7 +62,7 @@ describe('inside the app that shows others', () => {
     expect(screen.queryByText('Restart the preview')).toBeNull();
   });
 
-  test('starting again first forgets what this app has saved, and nothing else; a restart from within closes it', async () => {
+  test('a restart from the menu deletes the saved state; a restart by the app itself closes the preview', async () => {
     const app = await open();
     await storage.setItem('reduxPersist:x', '1');
     await storage.setItem('other', '1');

@@ -8,13 +8,14 @@ export const PRODUCTS_SCHEMA = ext('Products');
 export type Product = Item<{
   name?: string;
   image?: { url?: string } | null;
-  /** Prices as they were entered, with their currency. */
+  /** Prices are the texts that the editor entered, with the currency. */
   currentPrice?: string;
   oldPrice?: string;
   /** HTML. */
   description?: string;
-  /** The shop's page, and what the buttons that lead there say. */
+  /** The URL of the product in the shop. */
   link?: string;
+  /** The text of the buttons that open `link`. */
   buyTitle?: string;
 }>;
 

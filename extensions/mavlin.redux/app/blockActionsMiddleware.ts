@@ -6,14 +6,16 @@ export const blockActions = createAction('BLOCK_ACTIONS');
 export const allowActions = createAction('ALLOW_ACTIONS');
 
 /**
- * Between the two actions it holds back everything but requests, and then lets it go in its order.
+ * Delays all actions except requests from `blockActions` to `allowActions`. Then they continue in
+ * their original order.
  */
 export const blockActionsMiddleware: AppMiddleware = setPriority(() => {
   let isBlocked = false;
-  let held: unknown[] = [];
+  let queue: unknown[] = [];
 
   return (next) => (action) => {
     if (isRequestAction(action)) return next(action);
+
     if (blockActions.match(action)) {
       isBlocked = true;
       return undefined;
@@ -21,14 +23,14 @@ export const blockActionsMiddleware: AppMiddleware = setPriority(() => {
 
     if (allowActions.match(action)) {
       isBlocked = false;
-      const waiting = held;
-      held = [];
-      waiting.forEach(next);
+      const blockedActions = queue;
+      queue = [];
+      blockedActions.forEach(next);
       return next(action);
     }
 
     if (!isBlocked) return next(action);
-    held.push(action);
+    queue.push(action);
 
     return undefined;
   };

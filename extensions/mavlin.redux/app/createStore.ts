@@ -14,8 +14,8 @@ import { combineReducers } from '@mavlin/reducers';
 import { apiStateMiddleware, enableVorsa, requestMiddleware } from '@mavlin/vorsa-io';
 import { applyMiddleware, compose, legacy_createStore, type StoreEnhancer } from 'redux';
 
-/** An action may be a function: it is called, and its result is what the dispatch gives. */
-const functionMiddleware: AppMiddleware =
+/** Runs thunks: an action that is a function is called, and `dispatch` returns its result. */
+const thunkMiddleware: AppMiddleware =
   ({ dispatch, getState }) =>
   (next) =>
   (action) =>
@@ -24,17 +24,17 @@ const functionMiddleware: AppMiddleware =
       : next(action);
 
 const ownMiddleware: readonly AppMiddleware[] = [
-  setPriority(functionMiddleware, priorities.INIT),
+  setPriority(thunkMiddleware, priorities.INIT),
   setPriority(requestMiddleware, priorities.NETWORKING),
   setPriority(apiStateMiddleware, priorities.NETWORKING),
 ];
 
-/** The store, made of what every extension contributes. */
+/** Makes the store from the reducers, middleware and enhancers of all extensions. */
 export function createStore(app: App): AppStore {
   const extensions = app.getExtensions();
   const reducers = extractNamedExports(extensions, 'reducer');
   assertNotEmpty(reducers, 'At least one reducer must be available in order to create Redux store');
-  // An extension may offer an empty record in place of a reducer: it has no state.
+  // Some extensions without state export an empty object as their reducer.
   const slices = Object.entries(reducers).filter(
     (entry): entry is [string, SliceReducer<unknown>] => typeof entry[1] === 'function',
   );

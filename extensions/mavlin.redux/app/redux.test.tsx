@@ -16,7 +16,7 @@ import * as redux from '.';
 
 const { allowActions, blockActions, blockActionsMiddleware, getStore } = redux;
 
-/** Notes the type of each action that comes by. */
+/** Logs the type of each action. */
 const spy =
   (log: string[], name: string): AppMiddleware =>
   () =>
@@ -26,8 +26,8 @@ const spy =
     return next(action);
   };
 
-// The store of a run is never replaced, so this is one story.
-test('the store is made of what every extension contributes, and other hooks begin when the saved state is back', async () => {
+// A single test, because the store is never replaced while the app runs.
+test('the store combines all extensions, and other hooks wait for the saved state', async () => {
   const log: string[] = [];
   const restoring: StoreEnhancer = (create) => (reducer, initial) => {
     const store = create(reducer, initial);
@@ -86,21 +86,21 @@ test('the store is made of what every extension contributes, and other hooks beg
   expect(log.slice(2)).toEqual(['usual note', 'late note']);
   expect(await screen.findByText('Notes: sleep')).toBeTruthy();
 
-  // A phone may take the app's window away and give it a new one while the app lives on.
+  // Android may destroy the window of the app and create a new one while the process continues.
   screen.unmount();
   render(<Root />);
   expect(await screen.findByText('Notes: sleep')).toBeTruthy();
   expect(getStore()).toBe(store);
 });
 
-test('without any reducer there is no store', () => {
+test('an app without any reducer throws', () => {
   const app = { getExtensions: () => ({ 'mavlin.redux': {} }), setStore: () => {} };
   return expect(redux.appWillMount(app as never)).rejects.toThrow(
     'At least one reducer must be available in order to create Redux store',
   );
 });
 
-test('held actions go on in their order before the one that frees them; requests are never held', () => {
+test('blocked actions continue in their order before `allowActions`; requests are never blocked', () => {
   const passed: unknown[] = [];
   const dispatch = blockActionsMiddleware(null as never)((action) => {
     passed.push(action);

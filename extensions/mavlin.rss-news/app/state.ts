@@ -6,7 +6,7 @@ import { ext, NEWS_COLLECTION_TAG, RSS_NEWS_SCHEMA } from './ext';
 
 export interface RssNewsState {
   news: Storage;
-  /** By feed address. */
+  /** By feed URL. */
   latestNews: Readonly<Record<string, Collection>>;
 }
 

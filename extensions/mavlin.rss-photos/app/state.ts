@@ -7,7 +7,7 @@ import { ext, PHOTOS_COLLECTION_TAG, RSS_PHOTOS_SCHEMA } from './ext';
 
 export interface RssPhotosState {
   photos: Storage;
-  /** By feed address. */
+  /** By feed URL. */
   allPhotos: Readonly<Record<string, Collection>>;
 }
 
@@ -25,7 +25,7 @@ export const reducer = combineReducers<RssPhotosState>({
 export const getPhotosFeed = (state: AppState, feedUrl = ''): readonly RssItem[] =>
   getCollection<RssItem>(state[ext()].allPhotos[feedUrl], state, RSS_PHOTOS_SCHEMA);
 
-/** An item that has a picture, as rows and gallery show it. */
+/** Converts an item to a photo, for the components of `mavlin.photos`. It has to have an image. */
 export const toPhoto = (item: RssItem): GalleryPhoto => ({
   id: item.id,
   type: item.type,
@@ -35,4 +35,4 @@ export const toPhoto = (item: RssItem): GalleryPhoto => ({
   timeUpdated: item.timeUpdated,
 });
 
-export const hasPicture = (item: RssItem): boolean => !!getLeadImageUrl(item);
+export const hasImage = (item: RssItem): boolean => !!getLeadImageUrl(item);

@@ -6,7 +6,7 @@ import { ext, RSS_VIDEOS_SCHEMA, VIDEOS_COLLECTION_TAG } from './ext';
 
 export interface RssVideosState {
   videos: Storage;
-  /** By feed address. */
+  /** By feed URL. */
   allVideos: Readonly<Record<string, Collection>>;
 }
 

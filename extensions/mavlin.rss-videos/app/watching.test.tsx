@@ -5,17 +5,14 @@ import { openScreen } from '../../../sample/testing';
 test.each([
   ['mavlin.rss-videos.VideoDetails', 'video'],
   ['mavlin.rss-news.ArticleDetailsScreen', 'article'],
-])(
-  '%s plays a video of which the feed gives only the page where it is watched',
-  async (name, param) => {
-    const videoAttachments = [{ id: 'v', src: 'https://youtu.be/latch-0001' }];
-    await openScreen(name, {
-      [param]: { id: '1', type: '', title: 'Latching on', videoAttachments },
-    });
-    fireEvent.press(screen.getByLabelText('Play the video'));
-    const [page] = screen.UNSAFE_getAllByType('WebView' as never);
-    expect((page!.props as WebViewProps).source).toMatchObject({
-      uri: expect.stringContaining('youtube-nocookie.com/embed/latch-0001') as string,
-    });
-  },
-);
+])('%s plays a video whose feed contains only the URL of a YouTube page', async (name, param) => {
+  const videoAttachments = [{ id: 'v', src: 'https://youtu.be/latch-0001' }];
+  await openScreen(name, {
+    [param]: { id: '1', type: '', title: 'Latching on', videoAttachments },
+  });
+  fireEvent.press(screen.getByLabelText('Play the video'));
+  const [page] = screen.UNSAFE_getAllByType('WebView' as never);
+  expect((page!.props as WebViewProps).source).toMatchObject({
+    uri: expect.stringContaining('youtube-nocookie.com/embed/latch-0001') as string,
+  });
+});

@@ -17,7 +17,7 @@ const SCHEMA = 'mavlin.proxy.news';
 const A = 'https://a.example/feed';
 const B = 'https://b.example/feed';
 
-test('each address has a list of its own, and only the one that was searched is reloaded', () => {
+test('each URL has its own list, and only the invalidated one is reloaded', () => {
   const store = createStore(
     enableVorsa(
       combineReducers({
@@ -53,7 +53,7 @@ test('each address has a list of its own, and only the one that was searched is 
   expect(state().podcast).toEqual({});
 });
 
-test('the lead picture is left out of the others, however often it comes', () => {
+test('the other images do not contain the lead image, even if the feed repeats it', () => {
   const item = { imageAttachments: ['a', 'b', 'a'].map((id) => ({ id, src: id })) };
   expect(getImageAttachments(item).map(({ id }) => id)).toEqual(['b']);
   expect([isLeadAttachment(item, 'a', 'image'), isLeadAttachment(undefined, 'a', 'image')]).toEqual(
@@ -64,7 +64,7 @@ test('the lead picture is left out of the others, however often it comes', () =>
 test.each([
   ['Sleep &amp; <em>feeding</em>', 'Sleep & feeding'],
   ['Rest for < 5 minutes & more', 'Rest for < 5 minutes & more'],
-])('a title is kept as a text: %s', (title, expected) => {
+])('a title is stored as plain text: %s', (title, expected) => {
   const action = loaded({ data: [{ type: SCHEMA, id: '1', attributes: { title } }] }, SCHEMA);
   expect(feedItems(SCHEMA)(undefined, action)['1']?.attributes).toEqual({ title: expected });
 });

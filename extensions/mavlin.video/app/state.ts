@@ -10,7 +10,7 @@ export type VideoItem = Item<{
   /** HTML. */
   description?: string;
   timeCreated?: string;
-  /** As it was entered, such as "1:20". */
+  /** The text that the editor entered, such as "1:20". */
   duration?: string;
   video?: { url?: string; thumbnailurl?: string } | null;
 }>;

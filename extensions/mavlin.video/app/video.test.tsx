@@ -18,16 +18,16 @@ const isPlaying = () => screen.UNSAFE_queryAllByType('VideoView' as never).lengt
 test.each([
   ['VideosList', 'MyVideosList'],
   ['VideosCompactList', 'MyVideosCompactList'],
-])('what is kept in %s stands in %s', async (all, kept) => {
+])('a favourite of %s is listed in %s', async (all, favorites) => {
   const app = await openScreen(ext(all), { shortcut });
   await screen.findByText('Breathe with the moon');
   fireEvent.press(screen.getAllByLabelText(/^Add to favorites/)[1]!);
   app.goBack();
-  app.push(ext(kept));
+  app.push(ext(favorites));
   expect(screen.getByText('The lift in your pelvic floor')).toBeTruthy();
   expect(screen.queryByText('Breathe with the moon')).toBeNull();
 
-  // Sooner it would be the second half of a double tap, on what the other list has lost.
+  // An earlier press would be ignored as the second half of a double tap.
   await waitForNextTap();
 
   fireEvent.press(screen.getByLabelText(/^Remove from favorites/));
@@ -36,7 +36,7 @@ test.each([
   ).toBeTruthy();
 });
 
-test('how old a kept video is, is said in the language chosen since', async () => {
+test('the age of a favourite video is translated when the language changes', async () => {
   const app = await openScreen(ext('VideosList'), { shortcut });
   await screen.findByText('Breathe with the moon');
   fireEvent.press(screen.getAllByLabelText(/^Add to favorites/)[0]!);
@@ -56,7 +56,7 @@ test('how old a kept video is, is said in the language chosen since', async () =
   expect(screen.getByText(/ sedan$/)).toBeTruthy();
 });
 
-test('a video loads when it is started, silences what else is heard, and starts anew when she comes back to the app, but not from the full screen', async () => {
+test('a video pauses the audio player, and is reset when the user returns to the app, except in full screen', async () => {
   const listeners: ((state: string) => void)[] = [];
 
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
@@ -64,9 +64,9 @@ test('a video loads when it is started, silences what else is heard, and starts 
     return { remove: () => {} } as never;
   });
 
-  const silence = jest.spyOn(TrackPlayer, 'pause').mockResolvedValue();
+  const pauseAudio = jest.spyOn(TrackPlayer, 'pause').mockResolvedValue();
 
-  const go = (state: string) => {
+  const changeAppState = (state: string) => {
     act(() => {
       listeners.forEach((listener) => {
         listener(state);
@@ -80,23 +80,23 @@ test('a video loads when it is started, silences what else is heard, and starts 
   expect(isPlaying()).toBe(false);
   fireEvent.press(screen.getByLabelText('Play the video'));
   expect(isPlaying()).toBe(true);
-  expect(silence).toHaveBeenCalledTimes(1);
+  expect(pauseAudio).toHaveBeenCalledTimes(1);
   const [player] = screen.UNSAFE_getAllByType('VideoView' as never);
 
   act(() => {
     player!.props['onFullscreenEnter']();
   });
 
-  go('background');
-  go('active');
+  changeAppState('background');
+  changeAppState('active');
   expect(isPlaying()).toBe(true);
 
   act(() => {
     player!.props['onFullscreenExit']();
   });
 
-  go('background');
-  go('active');
+  changeAppState('background');
+  changeAppState('active');
   expect(isPlaying()).toBe(false);
   expect(screen.getByLabelText('Play the video')).toBeTruthy();
 });

@@ -17,8 +17,8 @@ test.each([
   ['https://dad.example/blog/category/nights/feed', 'https://dad.example/blog', 'nights'],
   ['https://dad.example/category/days/outside/', 'https://dad.example', 'outside'],
   ['https://dad.example/tag/soup', 'https://dad.example', undefined],
-])('%s belongs to %s, category %s', (address, blog, category) => {
-  expect(readBlogUrl(address)).toEqual({ blog, category });
+])('%s belongs to %s, category %s', (url, blog, category) => {
+  expect(readBlogUrl(url)).toEqual({ blog, category });
 });
 
 const POSTS = 'https://dad.example/wp-json/wp/v2/posts?';
@@ -45,7 +45,7 @@ test.each([
   ]);
 });
 
-test('a blog that did not answer is asked again', async () => {
+test('a failed request can be repeated', async () => {
   behave('failing', 'www');
   await openScreen(ext('ArticlesListScreen'), { shortcut });
   const again = await screen.findByText('TRY AGAIN');
@@ -63,13 +63,13 @@ const search = (text: string) => {
   fireEvent.changeText(screen.getByPlaceholderText('Search'), text);
 };
 
-test('the last search counts, also when the blog takes longer over the one before', async () => {
-  let answerFour: (() => void) | undefined;
+test('a late response to the previous search is ignored', async () => {
+  let respondToFour: (() => void) | undefined;
   server.use(
     at('www').get('/blog/wp-json/wp/v2/posts', async ({ request }) => {
       if (new URL(request.url).searchParams.get('search') !== 'four') return;
-      await new Promise<void>((answer) => {
-        answerFour = answer;
+      await new Promise<void>((resolve) => {
+        respondToFour = resolve;
       });
     }),
   );
@@ -77,12 +77,12 @@ test('the last search counts, also when the blog takes longer over the one befor
   await openScreen(ext('ArticlesListScreen'), { shortcut: searchable });
   await screen.findByText('The four o’clock shift');
   search('four');
-  await waitFor(() => expect(answerFour).toBeDefined());
+  await waitFor(() => expect(respondToFour).toBeDefined());
   search('small ear');
   await screen.findByText('A small chest for a small ear');
 
   await act(async () => {
-    answerFour!();
+    respondToFour!();
     await new Promise((done) => {
       setTimeout(done, 100);
     });
@@ -91,7 +91,7 @@ test('the last search counts, also when the blog takes longer over the one befor
   expect(screen.queryByText('The four o’clock shift')).toBeNull();
 });
 
-test('the whole blog is there again as soon as the field is empty', async () => {
+test('clearing the search shows the whole blog again at once', async () => {
   await openScreen(ext('ArticlesListScreen'), { shortcut: searchable });
   await screen.findByText('The four o’clock shift');
   search('small ear');

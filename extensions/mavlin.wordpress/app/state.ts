@@ -7,7 +7,7 @@ import { readPosts } from './services/readPosts';
 export const POSTS_SCHEMA = ext('news');
 
 export interface WordpressState {
-  /** By blog address. */
+  /** By the URL of the blog. */
   posts: Readonly<Record<string, readonly RssItem[]>>;
 }
 

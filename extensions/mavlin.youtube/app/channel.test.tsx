@@ -3,7 +3,7 @@ import { hasNext, isError, next } from '@mavlin/vorsa-io';
 import { HttpResponse } from 'msw';
 import { at, configure, openScreen, server } from '../../../sample/testing';
 import { ext } from './ext';
-import { findVideos, readAddress } from './services/findVideos';
+import { findVideos, parseUrl } from './services/findVideos';
 import { getVideos } from './state';
 
 test.each([
@@ -14,8 +14,8 @@ test.each([
   ['https://www.youtube.com/watch?v=abc', undefined, ''],
   ['https://films.youtube.com/channel/UC-9x', undefined, ''],
   ['https://notyoutube.com/user/amina', undefined, ''],
-])('%s leads to the %s "%s"', (address, kind, id) => {
-  expect(readAddress(address)).toEqual({ kind, id });
+])('%s leads to the %s "%s"', (url, kind, id) => {
+  expect(parseUrl(url)).toEqual({ kind, id });
 });
 
 const google = at('media', 'https://www.googleapis.com');
@@ -26,23 +26,23 @@ const open = () =>
     shortcut: { id: 'films', screens: [], settings: { feedUrl: FEED } },
   });
 
-test('without a key the list says so, and asks for nothing', async () => {
+test('without a key the list shows a message and sends no request', async () => {
   configure(ext(), { apiKey: '' });
   await open();
   await screen.findByText(/need a key/);
 });
 
-const refusal = HttpResponse.json(
+const quotaResponse = HttpResponse.json(
   { error: { code: 403, errors: [{ domain: 'youtube.quota', reason: 'quotaExceeded' }] } },
   { status: 403 },
 );
 
-test('when the key is used up, what is here can still be watched', async () => {
+test('the loaded videos stay visible when the quota is exceeded', async () => {
   const video = { id: 'e1', snippet: { title: 'Tea &amp; toast', resourceId: { videoId: 'v1' } } };
   server.use(
     google.get('/youtube/v3/playlistItems', ({ request }) =>
       request.url.includes('pageToken=')
-        ? refusal.clone()
+        ? quotaResponse.clone()
         : HttpResponse.json({ items: [video], nextPageToken: 'more' }),
     ),
   );
@@ -58,14 +58,14 @@ test('when the key is used up, what is here can still be watched', async () => {
   screen.getByText('Tea & toast');
 });
 
-test('when the key is used up and nothing is here, the list says when it comes back', async () => {
-  server.use(google.get('/youtube/v3/playlistItems', () => refusal.clone()));
+test('an empty list shows a message when the quota is exceeded', async () => {
+  server.use(google.get('/youtube/v3/playlistItems', () => quotaResponse.clone()));
   await open();
   await screen.findByText(/back tomorrow/);
   expect(screen.queryByText('TRY AGAIN')).toBeNull();
 });
 
-test('a channel is known by its name as it is written', async () => {
+test('the name of a channel is case-sensitive', async () => {
   const channels = [
     { id: 'UC1', snippet: { customUrl: 'amina' } },
     { id: 'UC2', snippet: { customUrl: 'Amina' } },

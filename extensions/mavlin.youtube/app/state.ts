@@ -8,7 +8,7 @@ import { readVideos } from './services/readVideos';
 export const VIDEOS_SCHEMA = ext('videos');
 
 export interface YoutubeState {
-  /** By the address of the channel or playlist. */
+  /** By the URL of the channel or playlist. */
   videos: Readonly<Record<string, readonly RssItem[]>>;
 }
 
@@ -18,21 +18,21 @@ declare module '@mavlin/core' {
   }
 }
 
-interface Refusal {
+interface ErrorResponse {
   error?: { code?: number; errors?: readonly { domain?: string; reason?: string }[] };
 }
 
-/** Whether the key has been used up for today. */
-function isQuotaSpent(action: UnknownAction): boolean {
+/** Whether a request has failed because the API key has exceeded its daily quota. */
+function isQuotaExceeded(action: UnknownAction): boolean {
   if (action.type !== LOAD_ERROR) return false;
-  const { error } = ((action as FailureAction).payload.response ?? {}) as Refusal;
+  const { error } = ((action as FailureAction).payload.response ?? {}) as ErrorResponse;
   const [first] = error?.errors ?? [];
   return (
     error?.code === 403 && first?.domain === 'youtube.quota' && first.reason === 'quotaExceeded'
   );
 }
 
-const QUOTA_SPENT = {
+const QUOTA_EXCEEDED_STATUS = {
   validationStatus: 'invalid',
   busyStatus: 'idle',
   error: true,
@@ -40,24 +40,20 @@ const QUOTA_SPENT = {
   meta: { reason: ext('quotaMessage') },
 };
 
+const showQuotaExceeded = applyToAll({
+  type: REFERENCE_STATUS,
+  meta: { schema: VIDEOS_SCHEMA },
+  payload: QUOTA_EXCEEDED_STATUS,
+});
+
 const videos = jsonFeeds(VIDEOS_SCHEMA, readVideos);
 
 export const reducer = combineReducers<YoutubeState>({
-  // One key serves all lists. They keep what they hold, and ask for no more.
-  videos: (state, action) =>
-    videos(
-      state,
-      isQuotaSpent(action)
-        ? applyToAll({
-            type: REFERENCE_STATUS,
-            meta: { schema: VIDEOS_SCHEMA },
-            payload: QUOTA_SPENT,
-          })
-        : action,
-    ),
+  // All lists share one key, so all of them stop loading. They keep their videos.
+  videos: (state, action) => videos(state, isQuotaExceeded(action) ? showQuotaExceeded : action),
 });
 
-const NONE: readonly RssItem[] = [];
+const NO_VIDEOS: readonly RssItem[] = [];
 
 export const getVideos = (state: AppState, feedUrl = ''): readonly RssItem[] =>
-  state[ext()].videos[feedUrl] ?? NONE;
+  state[ext()].videos[feedUrl] ?? NO_VIDEOS;

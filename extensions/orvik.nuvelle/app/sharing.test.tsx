@@ -28,7 +28,7 @@ test('a page shares the app', async () => {
   expect(shared().url).toBe('https://nuvelle.example');
 });
 
-test('an article shares itself with the app, under the name that its owner gave it', async () => {
+test('an article shares itself together with the app and its configured name', async () => {
   Object.assign(appInfo, { name: 'Mama Nord' });
   await openScreen('mavlin.news.CompactListArticlesScreen', { shortcut: shortcut('2536399') });
   fireEvent.press(await screen.findByText('BLEEDING OR PAIN IN EARLY PREGNANCY'));

@@ -16,9 +16,9 @@ const open = (screenSettings = {}) =>
   });
 
 test.each([
-  ['on the map', { latitude: '51.5', longitude: '-0.1', formattedAddress: ADDRESS }, 1],
-  ['known by its address only', { formattedAddress: ADDRESS }, 0],
-])('a place %s', async (_case, location, maps) => {
+  ['with coordinates', { latitude: '51.5', longitude: '-0.1', formattedAddress: ADDRESS }, 1],
+  ['with only an address', { formattedAddress: ADDRESS }, 0],
+])('a location %s', async (_case, location, maps) => {
   server.use(
     at('cms').get('/v1/apps/:appId/resources/:type/', () =>
       document([
@@ -37,7 +37,7 @@ test.each([
   expect(screen.queryAllByText(ADDRESS)).toHaveLength(maps);
 });
 
-test('a clear header has the way back while the page is awaited, and is plain when none comes', async () => {
+test('a clear header is shown while the page loads, and becomes solid if that fails', async () => {
   Object.assign(HeaderStyles, { default: {}, clear: { headerTransparent: true }, fade: {} });
   behave('failing', 'cms');
   const { getHeader } = await open({ navigationBarStyle: 'clear' });

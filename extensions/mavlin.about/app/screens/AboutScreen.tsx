@@ -25,20 +25,20 @@ const LINKS = [
   'tiktok',
 ] as const;
 
-/** Who is behind the app: a page that also says where, when and how to reach them. */
+/** A page with a map, opening hours and links below the text. */
 export class AboutScreen extends PageScreen<AboutScreenProps> {
   protected override get page(): Profile | undefined {
     return this.props.data[0];
   }
 
-  private get isAwaited(): boolean {
+  private get isLoading(): boolean {
     return !this.page && !this.shouldRenderPlaceholderView();
   }
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // Who has opened it on a slow network can leave it before it comes.
-    if (this.isAwaited && this.isNavigationBarClear()) {
+    // Unlike `PageScreen`, shows the header while the page loads, so that the user can go back.
+    if (this.isLoading && this.isNavigationBarClear()) {
       this.props.navigation?.setOptions({
         ...composeNavigationStyles(['clear', 'fade']),
         headerShown: true,

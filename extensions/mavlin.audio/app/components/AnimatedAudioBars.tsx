@@ -5,15 +5,15 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { nativeStyle } from '@mavlin/ui';
 import { ext } from '../ext';
 
-/** How high they stand at first, and all the time for who wants less motion. */
-const STILL = [0.6, 1, 0.75, 0.9, 0.5, 0.8];
+/** The initial heights. They stay if the user has asked the device for less motion. */
+const INITIAL_HEIGHTS = [0.6, 1, 0.75, 0.9, 0.5, 0.8];
 
 const newBars = (count: number) =>
-  STILL.slice(0, count).map((height) => new Animated.Value(height));
+  INITIAL_HEIGHTS.slice(0, count).map((height) => new Animated.Value(height));
 
-/** Each bar goes to one height after another, until it is stopped. */
-function dance(bar: Animated.Value): () => void {
-  let isOn = true;
+/** Animates a bar from one random height to the next. Returns a function that stops it. */
+function animateBar(bar: Animated.Value): () => void {
+  let isRunning = true;
   const next = () => {
     Animated.timing(bar, {
       toValue: 0.6 * Math.random() + 0.4,
@@ -21,14 +21,14 @@ function dance(bar: Animated.Value): () => void {
       easing: Easing.linear,
       useNativeDriver: false,
     }).start(({ finished }) => {
-      if (finished && isOn) next();
+      if (finished && isRunning) next();
     });
   };
 
   next();
 
   return () => {
-    isOn = false;
+    isRunning = false;
     bar.stopAnimation();
   };
 }
@@ -50,7 +50,7 @@ function PlainAnimatedAudioBars({
 
   useEffect(() => {
     if (!active || !motionTime(1)) return;
-    const stops = bars.map(dance);
+    const stops = bars.map(animateBar);
 
     return () => {
       for (const stop of stops) stop();
@@ -79,5 +79,5 @@ function PlainAnimatedAudioBars({
   );
 }
 
-/** Bars that jump as long as something plays. */
+/** Bars that move while something plays. */
 export const AnimatedAudioBars = connectStyle(ext('AnimatedAudioBars'))(PlainAnimatedAudioBars);

@@ -40,7 +40,7 @@ function PlainAudioBanner({
   const { state } = usePlaybackState();
   const { onPlaybackButtonPress } = useTrackPlayer({ track: activeTrack });
   const trackInfo = getTrackInfoText(activeMetadata) ?? '';
-  // Also says what plays, to those who can't see it.
+  // A screen reader reads only this label, so it also names what plays.
   const label = [I18n.t(ext('openPlayerButton')), source?.title, trackInfo]
     .filter(Boolean)
     .join(', ');
@@ -83,5 +83,5 @@ function PlainAudioBanner({
   );
 }
 
-/** What plays, on every screen. A press opens the full player. */
+/** The bar that shows on every screen what plays. A press opens the full player. */
 export const AudioBanner = connectStyle(ext('AudioBanner'))(PlainAudioBanner);

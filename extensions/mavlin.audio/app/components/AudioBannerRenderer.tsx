@@ -4,7 +4,7 @@ import { useAudioBanner } from '../hooks';
 
 const AudioBanner = lazyPart(async () => (await import('./AudioBanner')).AudioBanner);
 
-/** The player's bar, from the first sound on until it is closed. */
+/** The bar of the player, shown from the first sound until the user closes it. */
 export const AudioBannerRenderer = () =>
   useAudioBanner().isShown && (
     <Suspense>

@@ -27,14 +27,18 @@ function PlainAudioModal({
   const isSignedIn = useSelector(isAuthenticated);
   const isHome = currentRoute === AUDIO_MODAL_VIEW.AUDIO_PLAYER;
 
+  const closeUnlessSignedIn = () => {
+    if (!isSignedIn) onClose();
+  };
+
   return (
-    // It opens on the player again, wherever it was closed.
     <Sheet
       hasScrollingContent
       aria-label={I18n.t(ext('nowPlayingTitle'))}
       visible={isVisible}
       style={style.modal}
       onDismiss={onClose}
+      // Whatever view it was closed on, it opens with the player again.
       onGone={isHome ? undefined : goBackToHome}
     >
       <View style={style.screenContainer}>
@@ -46,12 +50,7 @@ function PlainAudioModal({
           style={[nativeStyle(style.container), { opacity, transform: [{ translateX }] }]}
         >
           {isHome ? (
-            <AudioPlayerView
-              onQueuePress={navigateForward}
-              onLikePress={() => {
-                if (!isSignedIn) onClose();
-              }}
-            />
+            <AudioPlayerView onQueuePress={navigateForward} onLikePress={closeUnlessSignedIn} />
           ) : (
             <QueueView />
           )}
@@ -61,5 +60,5 @@ function PlainAudioModal({
   );
 }
 
-/** The full player, over the whole app. */
+/** The full player, in a sheet above the app. */
 export const AudioModal = connectStyle(ext('AudioModal'))(PlainAudioModal);

@@ -29,15 +29,16 @@ function PlainHeader({
   const source = useSelector(getActiveSource);
   const activeTrack = useActiveTrack();
   const isHome = currentRoute === AUDIO_MODAL_VIEW.AUDIO_PLAYER;
-  const [turn] = useState(() => new Animated.Value(0));
+  const [rotation] = useState(() => new Animated.Value(0));
+  const rotate = rotation.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '90deg'] });
 
   useEffect(() => {
-    Animated.timing(turn, {
+    Animated.timing(rotation, {
       toValue: isHome ? 0 : 1,
       duration: motionTime(200),
       useNativeDriver: canAnimateNatively,
     }).start();
-  }, [isHome, turn]);
+  }, [isHome, rotation]);
 
   return (
     <View style={style.container}>
@@ -46,13 +47,7 @@ function PlainHeader({
         aria-label={I18n.t(ext(isHome ? 'closeButton' : 'backButton'))}
         onPress={onClose}
       >
-        <Animated.View
-          style={{
-            transform: [
-              { rotate: turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '90deg'] }) },
-            ],
-          }}
-        >
+        <Animated.View style={{ transform: [{ rotate }] }}>
           <Icon name="down-arrow" style={style.closeModalIcon} />
         </Animated.View>
       </Button>
@@ -69,5 +64,8 @@ function PlainHeader({
   );
 }
 
-/** Of the full player. Its arrow points down to close it, and aside to come back from the queue. */
+/**
+ * The header of the full player. Its arrow points down where it closes the player, and sideways
+ * where it leads back from the queue.
+ */
 export const Header = connectStyle(ext('Header'))(PlainHeader);

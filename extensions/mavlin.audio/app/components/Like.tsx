@@ -13,12 +13,15 @@ type OwnProps = Pick<LikeProps, 'onPress' | 'style'>;
 
 const OwnPropsContext = createContext<OwnProps>({});
 
-/** Always the same component: another one each time would take the heart from under the finger. */
+/**
+ * Defined outside of `Like`, which passes its own props through a context: a component that is
+ * created at each render would be mounted anew each time, and lose a press that has begun.
+ */
 const Heart = (props: Pick<LikeButtonProps, 'liked' | 'onLike'>) => (
   <LikeButton {...props} {...useContext(OwnPropsContext)} />
 );
 
-/** The heart of a source that can be liked, in an app whose members can like something. */
+/** The like button of a sound source. Renders nothing in an app without `mavlin.social`. */
 export function Like({ meta, onPress, style }: LikeProps) {
   const { resource, tags } = meta?.['mavlin.social']?.like ?? {};
 

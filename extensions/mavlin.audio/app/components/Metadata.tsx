@@ -81,5 +81,5 @@ function PlainMetadata(props: MetadataProps) {
   );
 }
 
-/** What plays: a picture or something in its place, and two lines. */
+/** The image, the title and the subtitle of the active track, with a like button. */
 export const Metadata = connectStyle(ext('Metadata'))(PlainMetadata);

@@ -11,11 +11,11 @@ interface MoveButtonProps extends MoveControlProps {
   label: string;
   buttonStyle?: Style;
   iconStyle?: Style;
-  /** Of an icon that can't be pressed. */
+  /** Added to `iconStyle` while the button is disabled. */
   disabledStyle?: Style;
 }
 
-/** Leads to another place of the sound. */
+/** A button that moves within the track or to another one. */
 export const MoveButton = ({
   iconName,
   label,

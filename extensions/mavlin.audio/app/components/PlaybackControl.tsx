@@ -24,11 +24,15 @@ function PlainPlaybackControl({
   isLoadingOrBuffering = false,
   style,
 }: PlaybackControlProps) {
-  return isLoadingOrBuffering ? (
-    <View style={style.spinnerContainer}>
-      <Spinner style={style.spinner} />
-    </View>
-  ) : (
+  if (isLoadingOrBuffering) {
+    return (
+      <View style={style.spinnerContainer}>
+        <Spinner style={style.spinner} />
+      </View>
+    );
+  }
+
+  return (
     <Button
       styleName="clear tight"
       aria-label={I18n.t(ext(`${iconName}Button`))}
@@ -41,5 +45,5 @@ function PlainPlaybackControl({
   );
 }
 
-/** Play and pause, or a spinner while the sound is on its way. */
+/** The button for play and pause, or a spinner while the sound loads. */
 export const PlaybackControl = connectStyle(ext('PlaybackControl'))(PlainPlaybackControl);

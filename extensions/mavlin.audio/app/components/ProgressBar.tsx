@@ -6,8 +6,8 @@ import { getSelectedTheme } from 'mavlin.theme';
 import { useSelector } from 'react-redux';
 import { ext } from '../ext';
 
-/** Paler the less is done, and darker once it is all done. */
-const shade = (color: string, percentage: number) =>
+/** Lighter for less progress, and darker at 100%. */
+const shadeOf = (color: string, percentage: number) =>
   percentage === 100
     ? mixColors(color, '#000000', 0.1)
     : mixColors(color, '#ffffff', (100 - percentage) / 500);
@@ -27,12 +27,13 @@ function PlainProgressBar({
   style: ProgressBarStyle;
 }) {
   const isRose = useSelector(getSelectedTheme)?.name === 'BrisaneRose';
-  const complete = style.completeProgressBarBackground?.backgroundColor ?? '';
-  // Nothing could be seen of it there.
-  const color =
-    isRose && complete === '#FFFFFF'
-      ? (resolveVariable<string>('secondaryButtonBackgroundColor') ?? complete)
-      : complete;
+  const styledColor = style.completeProgressBarBackground?.backgroundColor ?? '';
+  // A white bar can't be seen on the background of this theme.
+  const isInvisible = isRose && styledColor === '#FFFFFF';
+  const replacement = isInvisible
+    ? resolveVariable<string>('secondaryButtonBackgroundColor')
+    : undefined;
+  const color = replacement ?? styledColor;
 
   return (
     <View style={nativeStyle(style.container)}>
@@ -41,7 +42,10 @@ function PlainProgressBar({
           <View
             style={[
               nativeStyle(style.progressBar),
-              { width: `${Math.min(100, percentage)}%`, backgroundColor: shade(color, percentage) },
+              {
+                width: `${Math.min(100, percentage)}%`,
+                backgroundColor: shadeOf(color, percentage),
+              },
             ]}
           />
         </View>
@@ -50,5 +54,5 @@ function PlainProgressBar({
   );
 }
 
-/** How much of something has been heard, in percent. */
+/** Shows how much of a track has been heard. */
 export const ProgressBar = memo(connectStyle(ext('ProgressBar'))(PlainProgressBar));

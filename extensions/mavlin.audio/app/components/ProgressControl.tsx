@@ -10,7 +10,7 @@ interface ProgressControlProps {
   currentValue: number;
   maxValue?: number;
   disabled?: boolean;
-  /** Gets the part of the whole at which the thumb was let go, from 0 to 1. */
+  /** Called when the thumb is released, with its position from 0 to 1. */
   onValueChange: (value: number) => void;
   style: { timeDisplay?: Style; disabled?: Style; sliderColors?: Style; slider?: Style };
 }
@@ -23,8 +23,8 @@ function PlainProgressControl({
   style,
 }: ProgressControlProps) {
   /**
-   * Where the thumb is held. Once let go it waits there until the sound has left `from`: else it
-   * would jump back for a moment.
+   * Where the thumb was dragged to. After its release it stays there until the sound has left the
+   * position that it had then, `from`: otherwise the thumb would jump back for a moment.
    */
   const [thumb, setThumb] = useState<{ part: number; from?: number }>();
   const dragged = thumb && (thumb.from ?? currentValue) === currentValue ? thumb.part : undefined;
@@ -32,7 +32,12 @@ function PlainProgressControl({
   const elapsed = convertSecondsToTimeDisplay(
     dragged === undefined ? currentValue : dragged * maxValue,
   );
-  const time = [style.timeDisplay, disabled ? style.disabled : {}];
+  const timeStyle = [style.timeDisplay, disabled ? style.disabled : {}];
+
+  const onSlidingComplete = (part: number) => {
+    setThumb({ part, from: currentValue });
+    onValueChange(part);
+  };
 
   return (
     <View styleName="stretch">
@@ -45,18 +50,20 @@ function PlainProgressControl({
         step={0.01}
         disabled={disabled || maxValue <= 0}
         onValueChange={(part) => setThumb({ part })}
-        onSlidingComplete={(released) => {
-          setThumb({ part: released, from: currentValue });
-          onValueChange(released);
-        }}
+        onSlidingComplete={onSlidingComplete}
       />
       <View styleName="horizontal space-between">
-        <Caption style={time}>{elapsed}</Caption>
-        <Caption style={time}>{maxValue >= 1 ? convertSecondsToTimeDisplay(maxValue) : ''}</Caption>
+        <Caption style={timeStyle}>{elapsed}</Caption>
+        <Caption style={timeStyle}>
+          {maxValue >= 1 ? convertSecondsToTimeDisplay(maxValue) : ''}
+        </Caption>
       </View>
     </View>
   );
 }
 
-/** Where the sound is; the thumb is followed while it is dragged, not the sound. */
+/**
+ * The slider for the position in a track. While its thumb is dragged, the time shown is that of the
+ * thumb.
+ */
 export const ProgressControl = memo(connectStyle(ext('ProgressControl'))(PlainProgressControl));

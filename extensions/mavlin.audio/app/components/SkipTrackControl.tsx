@@ -23,5 +23,7 @@ function PlainSkipTrackControl({
   );
 }
 
-/** The next track; turned half around by its style, the one before. */
+/**
+ * Skips to the next track or, with `isBack`, to the previous one; the style then rotates the icon.
+ */
 export const SkipTrackControl = connectStyle(ext('SkipTrackControl'))(PlainSkipTrackControl);

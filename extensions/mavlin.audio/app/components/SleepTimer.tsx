@@ -21,5 +21,5 @@ function PlainSleepTimer({ style }: { style: { container?: Style; icon?: Style; 
   );
 }
 
-/** The minutes until the sound goes off. */
+/** The minutes that are left of the sleep timer. Also pauses the player when it has run out. */
 export const SleepTimer = connectStyle(ext('SleepTimer'))(PlainSleepTimer);

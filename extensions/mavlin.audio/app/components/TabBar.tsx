@@ -2,7 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { TabBarRenderer } from 'mavlin.navigation';
 import { AudioBannerRenderer } from './AudioBannerRenderer';
 
-/** The tabs with what plays above them. */
+/** The bottom tabs, with the bar of the player above them. */
 export const TabBar = (props: BottomTabBarProps) => (
   <>
     <AudioBannerRenderer />

@@ -94,5 +94,5 @@ function PlainTrackAudioControls({
   );
 }
 
-/** The controls of a track, and of a playlist through the one that plays. */
+/** The controls of a track. For a playlist they include its queue and the skip buttons. */
 export const TrackAudioControls = connectStyle(ext('TrackAudioControls'))(PlainTrackAudioControls);

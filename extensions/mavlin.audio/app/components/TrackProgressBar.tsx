@@ -13,5 +13,5 @@ function PlainTrackProgressBar({ style }: { style: ProgressBarStyle }) {
   );
 }
 
-/** How far the active track has come. A live stream goes nowhere. */
+/** The progress of the active track. A live stream has none. */
 export const TrackProgressBar = connectStyle(ext('TrackProgressBar'))(PlainTrackProgressBar);

@@ -1,7 +1,7 @@
 import { isIos } from '@mavlin/core';
 import { useActiveTrack, useNowPlayingMetadata } from '../player';
 
-/** What to show of the track that plays. A live stream names what it plays itself. */
+/** The active track and the texts to show for it. A live stream sends its own while it plays. */
 export function useActiveMetadata() {
   const activeTrack = useActiveTrack();
   const metadata = useNowPlayingMetadata();

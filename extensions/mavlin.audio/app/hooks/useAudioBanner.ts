@@ -4,12 +4,12 @@ import { animateNextLayout } from '@mavlin/device';
 import { useDispatch, useSelector } from 'react-redux';
 import { getBannerShown, setBannerShown } from '../state';
 
-/** The player's bar at the bottom of the app. */
+/** Shows and hides the bar of the player at the bottom of the app. */
 export function useAudioBanner() {
   const dispatch = useDispatch<AppDispatch>();
   const isShown = useSelector(getBannerShown);
 
-  const set = useCallback(
+  const setShown = useCallback(
     (shown: boolean) => {
       animateNextLayout();
       dispatch(setBannerShown(shown));
@@ -20,10 +20,10 @@ export function useAudioBanner() {
   return {
     isShown,
     show: useCallback(() => {
-      set(true);
-    }, [set]),
+      setShown(true);
+    }, [setShown]),
     dismiss: useCallback(() => {
-      set(false);
-    }, [set]),
+      setShown(false);
+    }, [setShown]),
   };
 }

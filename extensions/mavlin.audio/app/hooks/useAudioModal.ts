@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-/** The full player, as the bar that opens it sees it. */
+/** Shows and hides the full player. */
 export function useAudioModal() {
   const [isShown, setShown] = useState(false);
   return {

@@ -4,12 +4,10 @@ import { convertSecondsToTimeDisplay } from '../services/convertSecondsToTimeDis
 import { useProgressTracking } from './useProgressTracking';
 import { useTrackPlayer } from './useTrackPlayer';
 
-/** Presses that follow each other so closely make one jump. */
-const TOGETHER_MS = 500;
+/** Jumps that are requested within this time are added up to one. */
+const JUMP_DELAY_MS = 500;
 
-/**
- * Moving within a track and between tracks. While the player is on its way, no other move begins.
- */
+/** Seeking within a track and skipping between tracks. Disable the controls while `isMoving`. */
 export function useMoves(track: AudioTrack | undefined) {
   const { position, duration } = useProgressTracking({ track });
   const { onSeekComplete } = useTrackPlayer({ track });
@@ -24,10 +22,10 @@ export function useMoves(track: AudioTrack | undefined) {
     latest.current = { position, duration };
   }, [position, duration]);
 
-  async function move(work: () => Promise<unknown>): Promise<void> {
+  async function move(action: () => Promise<unknown>): Promise<void> {
     setMoving(true);
 
-    await work().catch((error: unknown) => {
+    await action().catch((error: unknown) => {
       console.warn('The player could not move.', error);
     });
 
@@ -41,13 +39,14 @@ export function useMoves(track: AudioTrack | undefined) {
     seek: (part: number) => {
       void move(() => onSeekComplete(part * duration));
     },
-    skip: (work: () => Promise<void>) => {
-      void move(() => work().then(() => TrackPlayer.play()));
+    skip: (action: () => Promise<void>) => {
+      void move(() => action().then(() => TrackPlayer.play()));
     },
     jump(seconds: number): void {
       const isAtEnd =
         convertSecondsToTimeDisplay(position) === convertSecondsToTimeDisplay(duration);
       if (seconds > 0 && isAtEnd) return;
+
       clearTimeout(jump.current.timer);
       jump.current.seconds += seconds;
 
@@ -55,8 +54,9 @@ export function useMoves(track: AudioTrack | undefined) {
         const { position: from, duration: end } = latest.current;
         const target = from + jump.current.seconds;
         jump.current.seconds = 0;
-        void move(() => onSeekComplete(Math.max(0, end ? Math.min(end, target) : target)));
-      }, TOGETHER_MS);
+        const beforeEnd = end ? Math.min(end, target) : target;
+        void move(() => onSeekComplete(Math.max(0, beforeEnd)));
+      }, JUMP_DELAY_MS);
     },
   };
 }

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { TrackPlayer, type AudioTrack } from '../player';
 
-/** The player's queue, as it grows. */
+/** The tracks in the queue of the player. */
 export const useQueue = (): readonly AudioTrack[] =>
   useSyncExternalStore(TrackPlayer.subscribe, TrackPlayer.getTracks);

@@ -4,8 +4,8 @@ import { SetupService } from '../services/SetupService';
 import { useTrackState } from './useTrackState';
 
 /**
- * Gets the player ready, and gives it these options as soon as this track is the active one. Pass
- * the same record each time.
+ * Sets up the player, and updates its options when `track` becomes the active one. `updateOptions`
+ * must keep its identity between renders.
  */
 export function useSetupPlayerAndOptions({
   track,

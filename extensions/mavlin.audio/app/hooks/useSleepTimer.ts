@@ -9,14 +9,14 @@ import { getSleepTimer, setSleepTimer, type SleepTimerRecord } from '../state';
 
 const MINUTE = 60_000;
 
-/** Milliseconds until the moment that the record names; 0 once it has passed. */
+/** The remaining milliseconds, 0 once the timer has run out. */
 export const timeLeft = ({ duration, startedAt }: SleepTimerRecord): number =>
   Math.max(0, Date.parse(startedAt) + duration * MINUTE - Date.now());
 
-/** A minute that has begun counts. */
+/** Rounds up, so that the last minute is shown as 1. */
 export const toMinutes = (milliseconds: number): number => Math.ceil(milliseconds / MINUTE);
 
-const tell = () => {
+const showToast = () => {
   Toast.showInfo({
     title: I18n.t(ext('sleepTimerToastTitle')),
     message: I18n.t(ext('sleepTimerToastMessage')),
@@ -24,7 +24,7 @@ const tell = () => {
   });
 };
 
-/** Pauses the player when the stored timer has run out, and gives the minutes until then. */
+/** Pauses the player when the stored timer runs out. Returns the remaining minutes. */
 export function useSleepTimer(): number | undefined {
   const dispatch = useDispatch<AppDispatch>();
   const record = useSelector(getSleepTimer);
@@ -32,26 +32,26 @@ export function useSleepTimer(): number | undefined {
 
   useEffect(() => {
     if (!record) return;
-    // One that ran out while nothing played has nothing to do with what plays now.
+    // A timer that ran out while the player was closed must not pause what plays now.
     if (timeLeft(record)) start(timeLeft(record));
     else dispatch(setSleepTimer(null));
     return stop;
   }, [record, start, stop, dispatch]);
 
-  const sleep = useEffectEvent(() => {
+  const onTimeout = useEffectEvent(() => {
     stop();
     dispatch(setSleepTimer(null));
     void TrackPlayer.pause();
-    unavailableInWeb(tell)();
+    unavailableInWeb(showToast)();
   });
 
-  // Read from the record each time: a phone's clock doesn't tick evenly while it sleeps.
-  const left = record && remaining !== undefined ? timeLeft(record) : undefined;
-  const isOver = left === 0;
+  // Calculated from the stored time, not from the ticks: a sleeping phone delays timers.
+  const remainingTime = record && remaining !== undefined ? timeLeft(record) : undefined;
+  const isOver = remainingTime === 0;
 
   useEffect(() => {
-    if (isOver) sleep();
+    if (isOver) onTimeout();
   }, [isOver]);
 
-  return left ? toMinutes(left) : undefined;
+  return remainingTime ? toMinutes(remainingTime) : undefined;
 }

@@ -8,16 +8,16 @@ import { updateActiveSource } from '../state';
 import { useAudioBanner } from './useAudioBanner';
 import { useTrackState } from './useTrackState';
 
-type Step = () => unknown;
+type Callback = () => unknown;
 
 export interface PlayerCallbacks {
-  /** Sets the active source, and then the queue. */
-  onFirstPlay?: Step;
-  onBeforePlay?: Step;
-  onPlay?: Step;
-  onPause?: Step;
-  onStop?: Step;
-  onError?: Step;
+  /** Called when a source is started. Has to set the active source, and then the queue. */
+  onFirstPlay?: Callback;
+  onBeforePlay?: Callback;
+  onPlay?: Callback;
+  onPause?: Callback;
+  onStop?: Callback;
+  onError?: Callback;
 }
 
 export interface TrackPlayerOptions extends PlayerCallbacks {
@@ -25,33 +25,33 @@ export interface TrackPlayerOptions extends PlayerCallbacks {
   isFirstPlay?: boolean;
 }
 
-/** Tells the caller what becomes of its sound. */
+/** Calls `onPlay`, `onPause`, `onStop` and `onError` when the state of the player changes. */
 function usePlaybackCallbacks(
   { playback: { state, error }, isActive, playing }: ReturnType<typeof useTrackState>,
   { onPlay, onPause, onStop, onError }: PlayerCallbacks,
 ): void {
-  const failed = useEffectEvent(() => {
+  const handleError = useEffectEvent(() => {
     onError?.();
   });
 
-  const played = useEffectEvent(() => {
+  const handlePlay = useEffectEvent(() => {
     onPlay?.();
   });
 
-  const rested = useEffectEvent(() => {
+  const handlePauseOrStop = useEffectEvent(() => {
     void (state === State.Stopped ? onStop : onPause)?.();
   });
 
   useEffect(() => {
-    if (error && isActive) failed();
+    if (error && isActive) handleError();
   }, [error, isActive]);
 
   useEffect(() => {
-    if (playing) played();
+    if (playing) handlePlay();
   }, [playing]);
 
   useEffect(() => {
-    if (state === State.Stopped || state === State.Paused) rested();
+    if (state === State.Stopped || state === State.Paused) handlePauseOrStop();
   }, [state]);
 }
 
@@ -62,7 +62,10 @@ const showPlaybackFailure = () => {
   });
 };
 
-/** A play button: the first press starts a source, the others pause it and let it go on. */
+/**
+ * The state and the handlers of a play button. With `isFirstPlay` a press starts a new source, else
+ * it pauses or resumes the current one.
+ */
 export function useTrackPlayer({
   track,
   isFirstPlay = false,
@@ -89,7 +92,7 @@ export function useTrackPlayer({
       await TrackPlayer.play();
       showAudioBanner();
     } catch (failure) {
-      // Else the next press would let a source go on that has never begun.
+      // Otherwise the next press would try to resume a source that has never started.
       dispatch(updateActiveSource(null));
       console.warn('A sound could not be started.', failure);
       showPlaybackFailure();
@@ -99,7 +102,7 @@ export function useTrackPlayer({
   async function toggle(): Promise<void> {
     if (playing) return TrackPlayer.pause();
     await onBeforePlay?.();
-    // A live stream goes on where it is now, not where it was left.
+    // A live stream resumes at its latest moment, not where it was paused.
     if (track?.isLiveStream) await TrackPlayer.seekTo((await TrackPlayer.getProgress()).buffered);
     return TrackPlayer.play();
   }

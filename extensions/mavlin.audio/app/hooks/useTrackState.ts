@@ -1,22 +1,21 @@
 import { State, useActiveTrack, useIsPlaying, usePlaybackState, type AudioTrack } from '../player';
 
 /**
- * How the player stands towards a track. Without a track, and with nothing loaded, it counts as
- * active.
+ * The state of the player, and whether `track` is the active one. This is also true when there is
+ * neither a `track` nor an active one.
  */
 export function useTrackState({ track }: { track?: AudioTrack } = {}) {
   const playback = usePlaybackState();
   const activeTrack = useActiveTrack();
   const { playing, bufferingDuringPlay } = useIsPlaying();
   const isActive = activeTrack?.id === track?.id;
+  const isBufferingAtStart = playback.state === State.Buffering && !bufferingDuringPlay;
+
   return {
     playback,
     playing,
     isActive,
     isActiveAndPlaying: isActive && playing,
-    isLoadingOrBuffering:
-      isActive &&
-      (playback.state === State.Loading ||
-        (playback.state === State.Buffering && !bufferingDuringPlay)),
+    isLoadingOrBuffering: isActive && (playback.state === State.Loading || isBufferingAtStart),
   };
 }

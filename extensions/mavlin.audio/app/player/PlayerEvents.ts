@@ -23,7 +23,7 @@ export class PlayerEvents {
     this.handlers.clear();
   }
 
-  /** A handler that fails keeps no other from hearing it. */
+  /** Calls every handler, even if one of them fails. */
   emit<Name extends EventName>(event: Name, payload: EventPayloads[Name]): void {
     for (const handler of [...(this.handlers.get(event) ?? [])]) {
       void (async () => handler(payload))().catch((error: unknown) => {

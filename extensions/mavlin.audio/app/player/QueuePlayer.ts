@@ -16,11 +16,11 @@ import {
   type PlayerOptions,
 } from './types';
 
-/** What the hooks of the player show; another one after each change. */
+/** The state of the player for React. Each change makes a new object. */
 export interface PlayerSnapshot {
   readonly activeTrack: AudioTrack | undefined;
   readonly playback: PlaybackState;
-  /** Whether it should play, also while it still loads. */
+  /** Whether the sound plays, or will as soon as it is loaded. */
   readonly playWhenReady: boolean;
   readonly metadata: SoundLabel;
 }
@@ -40,8 +40,8 @@ const STATES: Partial<Record<SoundEvent, State>> = {
 };
 
 /**
- * How long a sound that fails waits before it is fetched again, each time. Whoever sleeps by it
- * should not wake because the network was away for a moment; after the last time she is told.
+ * The delays before a sound that has failed is loaded again. A short loss of the network must not
+ * end the sound that somebody sleeps to; after the last retry an error is shown.
  */
 const RETRY_MS = [1000, 4000];
 
@@ -56,38 +56,38 @@ export class QueuePlayer {
   private service: (() => unknown) | undefined;
   private stopProgress: (() => void) | undefined;
   private isSetUp = false;
-  /** The sound has failed, and has to be fetched again before it can play. */
-  private isBroken = false;
+  /** Whether the sound has failed, and has to be loaded again before it can play. */
+  private needsReload = false;
   private retries = 0;
   private stopRetry: (() => void) | undefined;
   private readonly events = new PlayerEvents();
-  private readonly watchers = new Set<() => void>();
+  private readonly listeners = new Set<() => void>();
 
   constructor(private readonly output: SoundOutput) {}
 
-  // What plays, for the hooks.
+  // Subscriptions of the hooks.
 
   readonly getSnapshot = (): PlayerSnapshot => this.snapshot;
 
-  readonly subscribe = (watcher: () => void): (() => void) => {
-    this.watchers.add(watcher);
+  readonly subscribe = (listener: () => void): (() => void) => {
+    this.listeners.add(listener);
     return () => {
-      this.watchers.delete(watcher);
+      this.listeners.delete(listener);
     };
   };
 
   readonly getTracks = (): readonly AudioTrack[] => this.queue;
 
-  private change(changes: Partial<PlayerSnapshot>): void {
+  private updateSnapshot(changes: Partial<PlayerSnapshot>): void {
     this.snapshot = { ...this.snapshot, ...changes };
-    for (const watcher of this.watchers) watcher();
+    for (const listener of this.listeners) listener();
   }
 
-  private enter(state: State, error?: Error): void {
+  private setPlaybackState(state: State, error?: Error): void {
     const { playback } = this.snapshot;
     if (playback.state === state && playback.error === error) return;
-    this.change({ playback: { state, ...(error && { error }) } });
-    this.followProgress();
+    this.updateSnapshot({ playback: { state, ...(error && { error }) } });
+    this.restartProgressUpdates();
     this.events.emit(Event.PlaybackState, { state });
   }
 
@@ -96,14 +96,14 @@ export class QueuePlayer {
   async setupPlayer(_options: { autoHandleInterruptions?: boolean } = {}): Promise<void> {
     if (this.isSetUp) throw new Error('The player is set up already.');
     this.isSetUp = true;
-    this.output.onEvent(this.follow);
-    this.output.onRemote?.(this.tellRemote);
+    this.output.onEvent(this.onSoundEvent);
+    this.output.onRemote?.(this.onRemoteCommand);
     await this.service?.();
   }
 
   /**
-   * The service adds its listeners when the player is set up. That of an app which starts anew
-   * takes the place of the old one's.
+   * The service adds its event listeners as soon as the player is set up. After a restart of the
+   * app the new service replaces the old one with its listeners.
    */
   async registerPlaybackService(factory: () => () => unknown): Promise<void> {
     this.service = factory();
@@ -116,7 +116,7 @@ export class QueuePlayer {
     const before = this.options.progressUpdateEventInterval;
     this.options = options;
     if (options.capabilities) this.output.offer?.([...options.capabilities, 'stop']);
-    if (options.progressUpdateEventInterval !== before) this.followProgress();
+    if (options.progressUpdateEventInterval !== before) this.restartProgressUpdates();
   }
 
   readonly addEventListener = this.events.addEventListener;
@@ -137,25 +137,27 @@ export class QueuePlayer {
 
   async setQueue(tracks: readonly AudioTrack[]): Promise<void> {
     this.queue = [...tracks];
-    this.change({ playWhenReady: false });
-    if (tracks.length) this.open(0);
+    this.updateSnapshot({ playWhenReady: false });
+    if (tracks.length) this.loadTrack(0);
     else await this.reset();
   }
 
   async add(tracks: readonly AudioTrack[]): Promise<void> {
     this.queue = [...this.queue, ...tracks];
-    this.change({});
-    if (this.index < 0 && this.queue.length) this.open(0);
+    this.updateSnapshot({});
+    if (this.index < 0 && this.queue.length) this.loadTrack(0);
   }
 
-  /** Says where a track is found from now on. What plays already is not disturbed. */
-  relocate(id: string, url: string): void {
+  /**
+   * Changes the URL of a queued track from the next load on. The active one plays on undisturbed.
+   */
+  setTrackUrl(id: string, url: string): void {
     this.queue = this.queue.map((track) => (track.id === id ? { ...track, url } : track));
   }
 
   async skip(index: number): Promise<void> {
     if (!this.queue[index]) throw new Error(`The queue has no track ${index}.`);
-    this.open(index);
+    this.loadTrack(index);
   }
 
   skipToNext(): Promise<void> {
@@ -171,20 +173,20 @@ export class QueuePlayer {
     this.index = -1;
     this.stopRetry?.();
     this.output.unload();
-    this.change({ activeTrack: undefined, playWhenReady: false, metadata: {} });
-    this.enter(State.Stopped);
+    this.updateSnapshot({ activeTrack: undefined, playWhenReady: false, metadata: {} });
+    this.setPlaybackState(State.Stopped);
     this.events.emit(Event.PlaybackActiveTrackChanged, { track: undefined });
   }
 
-  private open(index: number): void {
+  private loadTrack(index: number): void {
     const track = this.queue[index]!;
     this.index = index;
-    this.isBroken = false;
+    this.needsReload = false;
     this.stopRetry?.();
     this.output.load(track.url);
     this.output.setRate(track.isLiveStream ? 1 : this.rate);
-    this.change({ activeTrack: track });
-    this.enter(State.Loading);
+    this.updateSnapshot({ activeTrack: track });
+    this.setPlaybackState(State.Loading);
     this.label({});
     this.events.emit(Event.PlaybackActiveTrackChanged, { track });
     if (this.snapshot.playWhenReady) this.output.play();
@@ -194,29 +196,29 @@ export class QueuePlayer {
 
   async play(): Promise<void> {
     if (this.index < 0) return;
-    this.change({ playWhenReady: true });
+    this.updateSnapshot({ playWhenReady: true });
     this.retries = 0;
-    if (this.isBroken) await this.resume();
+    if (this.needsReload) await this.reload();
     else this.output.play();
   }
 
-  /** A sound that has failed is fetched again, and goes on where the network has left it. */
-  private async resume(): Promise<void> {
+  /** Loads a sound that has failed again, and seeks to where it stopped. */
+  private async reload(): Promise<void> {
     const { position } = this.output.getProgress();
-    this.open(this.index);
+    this.loadTrack(this.index);
     if (!this.snapshot.activeTrack?.isLiveStream) await this.output.seekTo(position);
   }
 
   async pause(): Promise<void> {
-    this.change({ playWhenReady: false });
+    this.updateSnapshot({ playWhenReady: false });
     this.stopRetry?.();
     this.output.pause();
-    if (this.index >= 0) this.enter(State.Paused);
+    if (this.index >= 0) this.setPlaybackState(State.Paused);
   }
 
   async stop(): Promise<void> {
     await this.pause();
-    this.enter(State.Stopped);
+    this.setPlaybackState(State.Stopped);
   }
 
   seekTo(seconds: number): Promise<void> {
@@ -249,7 +251,7 @@ export class QueuePlayer {
   }
 
   /**
-   * Texts and a picture in place of the active track's own, as a live stream names what it plays.
+   * Replaces title, artist or artwork of the active track, such as with those a live stream sends.
    */
   async updateNowPlayingMetadata(metadata: SoundLabel): Promise<void> {
     this.label(metadata);
@@ -258,75 +260,82 @@ export class QueuePlayer {
   private label(given: SoundLabel): void {
     const { title, artist, artwork } = this.snapshot.activeTrack ?? {};
     const metadata = { title, artist, artwork, ...given };
-    this.change({ metadata });
+    this.updateSnapshot({ metadata });
     if (this.snapshot.activeTrack) this.output.label(metadata);
   }
 
-  private readonly follow = (event: SoundEvent): void => {
+  private readonly onSoundEvent = (event: SoundEvent): void => {
     if (this.index < 0) return;
-    if (event === 'ended') return this.goOn();
+    if (event === 'ended') return this.playNext();
     if (event === 'failed') return this.retry();
     if (event === 'playing') this.retries = 0;
-    if (this.saysNothingNew(event)) return;
+    if (this.isRedundant(event)) return;
 
-    // The phone itself may pause and go on: for a call, or from the lock screen.
+    // The device itself may pause and resume the sound, such as for a call.
     if (event === 'playing' || event === 'paused') {
-      this.change({ playWhenReady: event === 'playing' });
+      this.updateSnapshot({ playWhenReady: event === 'playing' });
     }
 
-    this.enter(STATES[event]!);
+    this.setPlaybackState(STATES[event]!);
   };
 
-  private saysNothingNew(event: SoundEvent): boolean {
+  private isRedundant(event: SoundEvent): boolean {
     const { playWhenReady, playback } = this.snapshot;
-    // What is loaded while it should play says next that it plays.
+    // A sound that loads in order to play reports next that it is playing.
     if (event === 'loaded') return playWhenReady || playback.state !== State.Loading;
-    // What was stopped is paused, too.
+    // Stopping also pauses the output, which reports that.
     return event === 'paused' && playback.state === State.Stopped;
   }
 
   private retry(): void {
-    this.isBroken = true;
+    this.needsReload = true;
     const pause = RETRY_MS[this.retries];
     if (!this.snapshot.playWhenReady || pause === undefined) return this.giveUp();
 
     this.retries++;
-    this.enter(State.Buffering);
+    this.setPlaybackState(State.Buffering);
     this.stopRetry?.();
-    this.stopRetry = startBackgroundInterval(() => void this.resume(), pause);
+    this.stopRetry = startBackgroundInterval(() => void this.reload(), pause);
   }
 
   private giveUp(): void {
     const message = `The sound could not be played: ${this.snapshot.activeTrack?.url}`;
     this.retries = 0;
-    this.change({ playWhenReady: false });
-    this.enter(State.Stopped, new Error(message));
+    this.updateSnapshot({ playWhenReady: false });
+    this.setPlaybackState(State.Stopped, new Error(message));
     this.events.emit(Event.PlaybackError, { message });
   }
 
-  private goOn(): void {
-    const following = this.repeatMode === RepeatMode.Track ? this.index : this.index + 1;
-    const next = this.repeatMode === RepeatMode.Queue ? following % this.queue.length : following;
+  private playNext(): void {
+    const next = this.getNextIndex();
+
     if (next === this.index) {
       void this.startOver();
     } else if (this.queue[next]) {
-      this.open(next);
+      this.loadTrack(next);
     } else {
-      this.change({ playWhenReady: false });
-      this.enter(State.Ended);
+      this.updateSnapshot({ playWhenReady: false });
+      this.setPlaybackState(State.Ended);
     }
   }
 
   /**
-   * The sound is there already. Opened anew it would be fetched again each time, and whoever sleeps
-   * by it hears the silence.
+   * The index of the track to play after the active one. Past the end of the queue there is none.
    */
+  private getNextIndex(): number {
+    if (this.repeatMode === RepeatMode.Track) return this.index;
+    if (this.repeatMode === RepeatMode.Queue) return (this.index + 1) % this.queue.length;
+
+    return this.index + 1;
+  }
+
+  /** Rewinds the loaded sound: loading it again would cause a gap, which can wake somebody up. */
   private async startOver(): Promise<void> {
     await this.output.seekTo(0);
     if (this.snapshot.playWhenReady) this.output.play();
   }
 
-  private followProgress(): void {
+  private restartProgressUpdates(): void {
     this.stopProgress?.();
     this.stopProgress = undefined;
     if (this.snapshot.playback.state !== State.Playing) return;
@@ -339,8 +348,8 @@ export class QueuePlayer {
     }, seconds * 1000);
   }
 
-  /** Whoever listens says what becomes of it. */
-  private readonly tellRemote = (command: RemoteCommand): void => {
+  /** Only emits an event: the listeners decide what a command does. */
+  private readonly onRemoteCommand = (command: RemoteCommand): void => {
     const { forwardJumpInterval = 30, backwardJumpInterval = 10 } = this.options;
 
     switch (command.name) {

@@ -18,7 +18,7 @@ export const usePlaybackState = (): PlaybackState => useSnapshot().playback;
 export const usePlayWhenReady = (): boolean => useSnapshot().playWhenReady;
 export const useNowPlayingMetadata = (): SoundLabel => useSnapshot().metadata;
 
-/** Whether the sound is still on its way. */
+/** Whether the player waits for data. */
 export const isWaiting = (state: State): boolean =>
   state === State.Loading || state === State.Buffering;
 
@@ -35,19 +35,19 @@ export function useIsPlaying(): { playing: boolean; bufferingDuringPlay: boolean
 
 const NOWHERE: SoundProgress = { position: 0, duration: 0, buffered: 0 };
 
-/** Where the active track is, read anew so often while it plays. */
+/** The position in the active track, updated at this interval while it plays. */
 export function useProgress(milliseconds = 1000): SoundProgress {
   const {
     activeTrack,
     playback: { state },
   } = useSnapshot();
-  // A position says nothing about any other track than the one on which it was measured.
+  // The track is stored with its progress, which must not be shown for the next track.
   const [measured, setMeasured] = useState<{ track?: AudioTrack; progress: SoundProgress }>({
     progress: NOWHERE,
   });
   const progress = measured.track === activeTrack ? measured.progress : NOWHERE;
-  // How long it is becomes known with the sound itself, which may come after a pause.
-  const changes = state === State.Playing || (!!activeTrack && !progress.duration);
+  // The duration is unknown until the sound is loaded, which may be while it is paused.
+  const isChanging = state === State.Playing || (!!activeTrack && !progress.duration);
 
   useEffect(() => {
     const read = () => {
@@ -57,28 +57,29 @@ export function useProgress(milliseconds = 1000): SoundProgress {
     };
 
     read();
-    if (!changes) return;
+    if (!isChanging) return;
     const timer = setInterval(read, milliseconds);
 
     return () => {
       clearInterval(timer);
     };
-  }, [activeTrack, state, changes, milliseconds]);
+  }, [activeTrack, state, isChanging, milliseconds]);
 
   return progress;
 }
 
+/** Calls the handler, which may change between renders, for each of these events. */
 export function useTrackPlayerEvents<Name extends EventName>(
   events: readonly Name[],
   handler: (payload: EventPayloads[Name] & { type: Name }) => void,
 ): void {
-  const tell = useEffectEvent(handler);
+  const onEvent = useEffectEvent(handler);
   const names = events.join();
 
   useEffect(() => {
     const listeners = (names.split(',') as Name[]).map((type) =>
       TrackPlayer.addEventListener(type, (payload) => {
-        tell({ ...payload, type });
+        onEvent({ ...payload, type });
       }),
     );
 

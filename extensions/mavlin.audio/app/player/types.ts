@@ -6,7 +6,7 @@ export interface AudioTrack extends SoundLabel {
   /** The extension that plays it. */
   extensionCanonicalName?: string;
   isLiveStream?: boolean;
-  /** What identifies the source that it belongs to. */
+  /** The `url` of the source that the track belongs to. */
   playlistOrStreamUrl?: string;
 }
 
@@ -26,7 +26,7 @@ export enum RepeatMode {
   Queue,
 }
 
-/** What the lock screen and the phone's own controls offer. */
+/** The controls that the lock screen and headsets can offer. */
 export const Capability = {
   Play: 'play',
   Pause: 'pause',
@@ -37,7 +37,7 @@ export const Capability = {
   SeekTo: 'seek',
 } as const satisfies Record<string, RemoteCommand['name']>;
 
-/** What is pressed outside the app keeps the name that the device gives it. */
+/** The remote events are named as the commands of `@mavlin/device`. */
 export const Event = {
   RemotePlay: 'play',
   RemotePause: 'pause',

@@ -4,8 +4,8 @@ import { ext } from '../ext';
 import { Event, State, TrackPlayer } from '../player';
 import { AUDIO_SOURCE_TYPE, getActiveSource } from '../state';
 
-/** What the lock screen, a headset or a keyboard asks for. */
-function obeyRemote(): void {
+/** Carries out the commands of the lock screen, a headset or a keyboard. */
+function handleRemoteCommands(): void {
   const on = TrackPlayer.addEventListener;
 
   const moveThenPlay = async (move: Promise<void>) => {
@@ -24,18 +24,18 @@ function obeyRemote(): void {
 }
 
 /**
- * What the player does while no screen need be there: it obeys the lock screen, and rewinds at the
- * end of its queue.
+ * What the player does even while no screen is mounted: it handles remote commands, reports errors,
+ * and returns to the first track at the end of the queue.
  */
 export function PlaybackService(_dispatch: AppDispatch, getState: () => AppState): void {
-  const tell = (title: TextKey, message: TextKey) => {
+  const showToast = (title: TextKey, message: TextKey) => {
     Toast.showInfo({ title: I18n.t(title), message: I18n.t(message) });
   };
 
-  obeyRemote();
+  handleRemoteCommands();
 
   TrackPlayer.addEventListener(Event.PlaybackError, () => {
-    tell(ext('playbackErrorTitle'), ext('playbackErrorMessage'));
+    showToast(ext('playbackErrorTitle'), ext('playbackErrorMessage'));
   });
 
   TrackPlayer.addEventListener(Event.PlaybackState, async ({ state }) => {
@@ -46,7 +46,7 @@ export function PlaybackService(_dispatch: AppDispatch, getState: () => AppState
     }
 
     if (getActiveSource(getState())?.type === AUDIO_SOURCE_TYPE.PLAYLIST) {
-      tell(ext('queueFinishedToastTitle'), ext('queueFinishedToastMessage'));
+      showToast(ext('queueFinishedToastTitle'), ext('queueFinishedToastMessage'));
     }
   });
 }

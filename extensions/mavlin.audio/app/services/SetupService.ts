@@ -3,7 +3,7 @@ import { TrackPlayer, type PlayerOptions } from '../player';
 let isSetUp = false;
 
 export const SetupService = {
-  /** Gets the player ready, once. It is called by whatever could play something. */
+  /** Sets up the player on the first call. Call it before playing anything. */
   async register(): Promise<void> {
     if (isSetUp) return;
     isSetUp = true;

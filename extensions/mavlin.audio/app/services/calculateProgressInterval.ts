@@ -1,7 +1,7 @@
-const LONG = 1800;
+const LONG_DURATION = 1800;
 const LONG_INTERVAL = 10;
-const SHORTEST = 2;
+const MIN_INTERVAL = 2;
 
-/** How many seconds lie between two notes of where a track is, which takes so many seconds. */
+/** The seconds between two updates of the progress, for a track of this duration in seconds. */
 export const calculateProgressInterval = (duration: number): number =>
-  duration >= LONG ? LONG_INTERVAL : Math.max(SHORTEST, Math.ceil(duration / 240));
+  duration >= LONG_DURATION ? LONG_INTERVAL : Math.max(MIN_INTERVAL, Math.ceil(duration / 240));

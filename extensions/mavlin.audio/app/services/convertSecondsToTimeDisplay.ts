@@ -1,6 +1,6 @@
 const twoDigits = (count: number) => String(count).padStart(2, '0');
 
-/** 3725.9 seconds are "1:02:05": only whole ones count. */
+/** Formats seconds, rounded down: 3725.9 becomes "1:02:05". */
 export function convertSecondsToTimeDisplay(time = 0): string {
   const seconds = Math.floor(time);
   if (!seconds) return '0:00';

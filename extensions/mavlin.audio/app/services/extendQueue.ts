@@ -2,26 +2,26 @@ import type { AppState } from '@mavlin/core';
 import { TrackPlayer, type AudioTrack } from '../player';
 import { getActiveSource } from '../state';
 
-let underWay: Promise<void> | undefined;
+let pendingLoad: Promise<void> | undefined;
 
 /**
- * Fetches the next tracks of what plays, until there are new ones. Whoever asks meanwhile waits for
- * the same ones.
+ * Loads the next tracks of the active source into the queue. A call during a load returns the
+ * promise of that load.
  */
 export function extendQueue(getState: () => AppState): Promise<void> {
-  underWay ??= load(getState).finally(() => {
-    underWay = undefined;
+  pendingLoad ??= loadNewTracks(getState).finally(() => {
+    pendingLoad = undefined;
   });
 
-  return underWay;
+  return pendingLoad;
 }
 
-async function load(getState: () => AppState): Promise<void> {
+async function loadNewTracks(getState: () => AppState): Promise<void> {
   const source = getActiveSource(getState());
-  if (!source?.onLoadMoreQueue || TrackPlayer.getTracks().length >= (source.trackCount ?? 0)) {
-    return;
-  }
+  if (!source?.onLoadMoreQueue) return;
+  if (TrackPlayer.getTracks().length >= (source.trackCount ?? 0)) return;
 
+  // A page may hold only tracks that are in the queue already; then the next one is needed.
   let page: readonly AudioTrack[];
   let added: readonly AudioTrack[];
   do {
@@ -30,6 +30,6 @@ async function load(getState: () => AppState): Promise<void> {
     added = page.filter(({ id }) => !known.has(id));
   } while (page.length && !added.length);
 
-  // Another source may have begun in the meantime.
+  // The user may have started another source in the meantime.
   if (added.length && getActiveSource(getState())?.url === source.url) await TrackPlayer.add(added);
 }

@@ -1,6 +1,6 @@
 import type { SoundLabel } from '@mavlin/device';
 
-/** "Artist · Title", or what there is of it. */
+/** "Artist · Title", one of them if the other is missing, or `null`. */
 export const getTrackInfoText = (
   { artist, title }: SoundLabel = {},
   separator = ' · ',

@@ -4,8 +4,8 @@ import slugify from 'slugify';
 import { getTrackInfoText } from './getTrackInfoText';
 
 /**
- * The id under which the likes of a track are kept, whoever plays it. They would be lost if it came
- * out differently.
+ * The id under which the likes of a track are stored on the server. It must not change, or they
+ * would be lost.
  */
 export const resolveLikeResourceId = (track: SoundLabel): string =>
   md5(slugify(getTrackInfoText(track) ?? '')).slice(0, 16);

@@ -23,7 +23,7 @@ export const setSleepTimer = createAction(
   (record: SleepTimerRecord | null) => ({ payload: record }),
 );
 
-// For extensions that follow what is played.
+// For reducers of other extensions that react to the player.
 export const UPDATE_AUDIO_TRACK_PROGRESS = updateAudioTrackProgress.type;
 export const AUDIO_PLAYER_BANNER_CHANGED = setBannerShown.type;
 export const UPDATE_ACTIVE_AUDIO_SOURCE = updateActiveSource.type;

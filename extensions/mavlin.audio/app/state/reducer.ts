@@ -38,5 +38,5 @@ export const reducer = preventStateRehydration(
   }),
 );
 
-// The player is empty after a restart, and what plays holds functions.
+// The queue is empty after a restart, and the active source holds functions, which can't be saved.
 saveOnly('mavlin.audio', ({ audioTrackProgress: progress }) => ({ audioTrackProgress: progress }));

@@ -1,13 +1,13 @@
 import type { AudioTrack } from '../player';
 import type { AUDIO_SOURCE_TYPE } from './constants';
 
-/** What plays: the extension that plays it describes it. */
+/** What the player plays, as described by the extension that started it. */
 export interface AudioSource {
   type: (typeof AUDIO_SOURCE_TYPE)[keyof typeof AUDIO_SOURCE_TYPE];
-  /** Tells it from other sources: its address, or a name. */
+  /** Identifies the source: its URL or another unique name. */
   url: string;
   title?: string;
-  /** All tracks of a playlist, also those that aren't loaded yet. */
+  /** The number of all tracks of a playlist, including those that aren't loaded yet. */
   trackCount?: number;
   /** Loads the next tracks of a playlist. */
   onLoadMoreQueue?: () => Promise<readonly AudioTrack[]>;
@@ -20,7 +20,7 @@ export interface AudioSourceMeta {
   'mavlin.social'?: { like?: { resource?: string; tags?: readonly string[] } };
 }
 
-/** Where a track was left, in seconds. */
+/** Where the user stopped listening to a track, in seconds. */
 export interface StoredPosition {
   position: number;
   duration: number;
@@ -33,12 +33,12 @@ export interface AudioTrackProgress extends Partial<StoredPosition> {
 export interface SleepTimerRecord {
   /** Minutes. */
   duration: number;
-  /** The moment at which it was set, in ISO 8601. */
+  /** An ISO 8601 date. */
   startedAt: string;
 }
 
 export interface AudioState {
-  /** By extension and track. */
+  /** By extension and track id. */
   audioTrackProgress: Readonly<Record<string, Readonly<Record<string, StoredPosition>>>>;
   activeSource: AudioSource | null;
   bannerShown: boolean;

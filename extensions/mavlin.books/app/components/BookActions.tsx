@@ -3,7 +3,7 @@ import { Favorite } from 'mavlin.favorites';
 import { openShop, renderBuyTitle } from '../services/book';
 import type { Book } from '../state';
 
-/** What a row offers to do with its book. */
+/** The buttons of a book in a list: favourite and shop. */
 export const BookActions = ({ book }: { book: Book }) => (
   <>
     <Favorite item={book} schema={book.type} />

@@ -4,7 +4,7 @@ import { formatBookCaption, openBook } from '../services/book';
 import type { Book } from '../state';
 import { BookActions } from './BookActions';
 
-/** A book as a wide picture with its title on it. */
+/** A book as a wide image with its title. */
 export const ListBooksView = ({ book }: { book: Book }) => (
   <TouchableOpacity role="link" itemName={book.title} onPress={() => openBook(book)}>
     <ImageBackground styleName="large-banner placeholder" source={imageSource(book.image?.url)}>

@@ -70,5 +70,5 @@ function BookDetails({ item: book, navigation }: ContentItemProps<Book>) {
   );
 }
 
-/** One book, with the way to the shop. */
+/** The details of a book, with a button that opens the shop. */
 export const BooksDetailsScreen = withContentItem<Book>(BOOKS_SCHEMA, BookDetails);

@@ -4,7 +4,7 @@ import { openURL } from 'mavlin.web-view';
 import { ext } from '../ext';
 import type { Book } from '../state';
 
-/** Who wrote it, and what it costs. */
+/** The author and the price, as far as they are known. */
 export const formatBookCaption = ({ author, price }: Book): string =>
   [author, price].filter(Boolean).join('    •   ');
 

@@ -41,5 +41,5 @@ function PlainChecklist({ checklist, checklistStatus, disabled, onItemToggle, st
   );
 }
 
-/** One checklist: what it is for, and its items. */
+/** A checklist with its title, description and items. */
 export const Checklist = connectStyle(ext('Checklist'))(PlainChecklist);

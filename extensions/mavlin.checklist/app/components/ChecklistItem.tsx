@@ -50,5 +50,5 @@ function PlainChecklistItem({
   );
 }
 
-/** A tick re-renders this item, and no other. */
+/** Memoized, so that a tick re-renders only its own item. */
 export const ChecklistItem = memo(connectStyle(ext('ChecklistItem'))(PlainChecklistItem));

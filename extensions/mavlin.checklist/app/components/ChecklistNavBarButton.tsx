@@ -28,7 +28,7 @@ function PlainChecklistNavBarButton({
   );
 }
 
-/** Submit, and afterwards help, if somebody can give it. */
+/** The button to submit a list. Afterwards it opens an email to the contact, if there is one. */
 export const ChecklistNavBarButton = connectStyle(ext('ChecklistNavBarButton'))(
   PlainChecklistNavBarButton,
 );

@@ -14,13 +14,15 @@ export interface SaveButtonStyle {
 interface Props {
   hasChanges: boolean;
   onPress: () => void;
-  /** The screen's. */
+  /** The style of the screen, which contains that of the button. */
   style?: SaveButtonStyle;
 }
 
 const text = textsOf(ext());
 
-/** Lies over the end of the checklists, which fade away before it. */
+/**
+ * The button at the bottom of the screen, with a gradient that fades out the checklists behind it.
+ */
 export function SaveButton({ hasChanges, onPress, style = {} }: Props) {
   const fade = style.footerFade;
   return (

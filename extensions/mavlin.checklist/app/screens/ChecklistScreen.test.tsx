@@ -22,8 +22,8 @@ const headerButton = (app: App) =>
 
 const boxes = () => screen.getAllByRole('checkbox');
 
-const tick = (...places: number[]) => {
-  places.forEach((index) => {
+const tick = (...indices: number[]) => {
+  indices.forEach((index) => {
     fireEvent.press(boxes()[index]!);
   });
 };
@@ -33,15 +33,15 @@ const ticked = () =>
 
 const save = () => screen.getByRole('button', { name: 'Save' });
 
-/** Presses Submit, and then that button of the question. */
+/** Presses Submit, and then a button of the alert. */
 function submit(app: App, answer: 'Submit' | 'Go back'): void {
-  const ask = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 
   act(() => {
     headerButton(app)?.props.onSubmitPress();
   });
 
-  const [, , buttons, options] = ask.mock.lastCall!;
+  const [, , buttons, options] = alert.mock.lastCall!;
   expect(options).toEqual({ cancelable: false });
 
   act(() => {
@@ -49,8 +49,8 @@ function submit(app: App, answer: 'Submit' | 'Go back'): void {
   });
 }
 
-// The store outlives a test, so this one comes before anything is loaded.
-test('a list that has not been loaded can be neither saved nor submitted', async () => {
+// Has to be the first test: the others share its store, and load the checklists.
+test('a list that is not loaded can neither be saved nor submitted', async () => {
   behave('failing', 'cms');
   const app = await openScreen(LIST, route('mine'));
   expect(headerButton(app)).toBeNull();
@@ -64,7 +64,7 @@ test('a list that has not been loaded can be neither saved nor submitted', async
   expect(headerButton(app)).not.toBeNull();
 });
 
-test('ticks are kept when they are saved; two open lists never undo each other', async () => {
+test('saved ticks are stored, and two open screens do not overwrite each other', async () => {
   const app = await openScreen(LIST, route('mine'));
   await screen.findAllByRole('checkbox');
   expect(save()).toBeDisabled();
@@ -84,7 +84,7 @@ test('ticks are kept when they are saved; two open lists never undo each other',
   expect(ticked()).toEqual([0, 2]);
 });
 
-test('whoever leaves without saving has saved: two lists that show the same boxes each keep theirs, written before the phone ends the app', async () => {
+test('ticks are also saved when the user leaves the screen or the app', async () => {
   const app = await openScreen('mavlin.i18n.SelectLanguageScreen');
   app.push(LIST, route('mine'));
   await screen.findAllByRole('checkbox');
@@ -107,7 +107,7 @@ test('whoever leaves without saving has saved: two lists that show the same boxe
   expect(saved).toMatch(/"1":false,[^}]*"3":true/);
 });
 
-test('a list is submitted once, for its own shortcut; whoever hesitates has saved', async () => {
+test('a list is submitted once for each shortcut; canceling still saves the ticks', async () => {
   const app = await openScreen(LIST, route('sent'));
   await screen.findAllByRole('checkbox');
   tick(4);
@@ -126,7 +126,7 @@ test('a list is submitted once, for its own shortcut; whoever hesitates has save
   expect(ticked()).toContain(4);
 });
 
-test('a list without a contact address can be submitted, too, and what was submitted stays so', async () => {
+test('a list without a contact can be submitted, and stays submitted', async () => {
   const app = await openScreen(LIST, route('own', ''));
   await screen.findAllByRole('heading');
   submit(app, 'Submit');

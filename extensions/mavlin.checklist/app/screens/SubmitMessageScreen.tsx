@@ -75,16 +75,13 @@ function PlainSubmitMessageScreen({ navigation, route, style }: Props) {
   }, [navigation]);
 
   const source = imageUrl ? { uri: imageUrl } : undefined;
+  const containerStyle = contactEmail
+    ? style.scrollViewContainerTwoButtons
+    : style.scrollViewContainerOneButton;
 
   return (
     <Screen>
-      <ScrollView
-        contentContainerStyle={nativeStyle(
-          (contactEmail
-            ? style.scrollViewContainerTwoButtons
-            : style.scrollViewContainerOneButton) ?? {},
-        )}
-      >
+      <ScrollView contentContainerStyle={nativeStyle(containerStyle ?? {})}>
         {imageOverlayMessage ? (
           <ImageBackground source={source} styleName="large-square placeholder">
             <Tile>
@@ -113,7 +110,7 @@ function PlainSubmitMessageScreen({ navigation, route, style }: Props) {
   );
 }
 
-/** Thanks for a submitted checklist, and says whom to ask. */
+/** The message after the submission of a checklist, with a button to contact somebody. */
 export const SubmitMessageScreen = connectStyle(ext('SubmitMessageScreen'))(
   PlainSubmitMessageScreen,
 );

@@ -2,11 +2,11 @@ import type { UnknownAction } from '@mavlin/core';
 import { createAction } from '@reduxjs/toolkit';
 import { ext } from '../ext';
 
-/** Which items are ticked, by their place in the checklist. */
+/** Whether an item is ticked, by its index in the checklist. */
 export type ItemStatuses = Readonly<Record<string, boolean>>;
 export type StatusesByChecklist = Readonly<Record<string, ItemStatuses>>;
 
-/** The user's progress by checklist id, beside two lists of shortcut ids. */
+/** The ticks by checklist id, together with two lists of shortcut ids. */
 export interface ChecklistStatuses {
   readonly [checklistId: string]: ItemStatuses | readonly string[] | undefined;
   readonly startedChecklists?: readonly string[];
@@ -23,10 +23,10 @@ export const submitChecklist = createAction(ext('SUBMIT_CHECKLIST'), (shortcutId
 }));
 
 const withId = (ids: readonly string[] = [], id: string) => (ids.includes(id) ? ids : [...ids, id]);
-const NONE: ChecklistStatuses = {};
+const INITIAL_STATE: ChecklistStatuses = {};
 
 export function checklistStatuses(
-  state: ChecklistStatuses = NONE,
+  state: ChecklistStatuses = INITIAL_STATE,
   action: UnknownAction,
 ): ChecklistStatuses {
   if (setChecklistStatuses.match(action)) {

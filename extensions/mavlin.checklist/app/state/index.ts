@@ -49,8 +49,7 @@ export const getSubmittedChecklists = (state: AppState) =>
   getChecklistStatuses(state).submittedChecklists ?? NONE;
 
 /**
- * Lays the user's changes over what is stored at this moment, item by item: another list may have
- * saved the same boxes just before.
+ * Merges the changed ticks into the stored ones, which another screen may have changed meanwhile.
  */
 export const saveChanges =
   (changes: StatusesByChecklist, shortcutId: string): Thunk =>

@@ -12,7 +12,7 @@ export interface CategoryChoice {
 export const isChoice = ({ categories, selectedCategory }: CategoryChoice): boolean =>
   categories.length > 1 && !!selectedCategory.id;
 
-/** "horizontal" stands above a list, "navBar" in the header. */
+/** The style "horizontal" is for a picker above the list, "navBar" for one in the header. */
 export const CategoryDropDown = ({
   categories,
   selectedCategory,

@@ -8,19 +8,19 @@ interface Props {
   /** Whether the shortcut names a category to list. */
   hasCategory: boolean;
   hasFailed: boolean;
-  /** Whether the list holds what was searched for. */
+  /** Whether the list shows the results of a search. */
   isSearch: boolean;
-  /** The category that was searched, if there are others. */
+  /** The name of the searched category, if there are others. */
   searchedCategory?: string;
   onRetry: () => void;
-  /** Searches beyond the category. */
+  /** Repeats the search in all categories. */
   onSearchEverything?: () => void;
   style?: Style;
 }
 
 const text = textsOf('mavlin.application');
 
-/** Says why a list of content shows nothing. */
+/** Tells the user why a list of content is empty. */
 export function ContentPlaceholder({
   hasCategory,
   hasFailed,
@@ -36,7 +36,10 @@ export function ContentPlaceholder({
       <EmptyStateView {...look} icon="error" message={text('preview.noContentErrorMessage')} />
     );
   }
-  if (isSearch && !hasFailed && searchedCategory) {
+
+  const hasNoResults = isSearch && !hasFailed;
+
+  if (hasNoResults && searchedCategory) {
     return (
       <EmptyStateView
         {...look}
@@ -47,7 +50,8 @@ export function ContentPlaceholder({
       />
     );
   }
-  if (isSearch && !hasFailed) {
+
+  if (hasNoResults) {
     return <EmptyStateView {...look} icon="search" message={I18n.t(ext('noSearchResultsText'))} />;
   }
 

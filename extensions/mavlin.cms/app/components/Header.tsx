@@ -4,7 +4,7 @@ import { CategoryPicker } from '@mavlin/ui';
 import { ext } from '../ext';
 import { CategoryDropDown, isChoice, type CategoryChoice } from './CategoryDropDown';
 import { SearchInput } from './SearchInput';
-import type { Found } from './useSayingFound';
+import type { SearchResult } from './useAnnouncedResult';
 
 export type CategoryPickerType = 'dropdown' | 'horizontalList' | 'navBarDropdown';
 
@@ -14,13 +14,11 @@ export interface HeaderProps extends Partial<CategoryChoice> {
   onSearchTextChange: (text: string) => void;
   onClearSearchText: () => void;
   searchText?: string;
-  found?: Found;
+  found?: SearchResult;
   shouldRenderSearch?: boolean;
 }
 
-/**
- * What stands above a list: the search field, and the picker when there is a choice of categories.
- */
+/** The search field above a list, and the category picker if there is more than one category. */
 export const Header = memo(function Header({
   categories = [],
   selectedCategory = {},

@@ -1,7 +1,7 @@
 import { Caption, Divider, SimpleHtml } from '@mavlin/ui';
 import { hasText } from '../services/hasText';
 
-/** A text of a details page under its title; neither when there is nothing to read. */
+/** A title and an HTML text on a details screen. Renders nothing if the text is empty. */
 export const HtmlSection = ({ title, html }: { title: string; html?: string | null }) =>
   hasText(html) && (
     <>

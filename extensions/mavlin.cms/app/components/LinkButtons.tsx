@@ -20,7 +20,7 @@ const looks = {
 
 type LinkName = keyof typeof looks;
 
-/** The ways to whoever an item of content is about. */
+/** The websites, profiles and contacts of an item of content. */
 export type ContentLinks = Readonly<Partial<Record<LinkName, string | null>>>;
 
 interface Props {
@@ -30,7 +30,7 @@ interface Props {
   buttonType?: UniversalLinkButtonProps['buttonType'];
 }
 
-/** A button for each way that there is, the one on foot first. */
+/** A button for the directions to the location, and one for each link that is not empty. */
 export const LinkButtons = ({
   links,
   order = Object.keys(looks) as LinkName[],

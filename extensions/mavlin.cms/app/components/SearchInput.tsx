@@ -4,14 +4,14 @@ import { I18n } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Icon, TextInput, View } from '@mavlin/ui';
 import { ext } from '../ext';
-import { useSayingFound, type Found } from './useSayingFound';
+import { useAnnouncedResult, type SearchResult } from './useAnnouncedResult';
 
 export interface SearchInputProps {
   input: string;
   onChangeText: (text: string) => void;
   onClearPress: () => void;
-  /** What the search has found, as soon as it has ended: see `foundIn`. */
-  found?: Found;
+  /** The result of the search, announced to screen readers. Made by `foundIn`. */
+  found?: SearchResult;
   onFocus?: () => void;
   autoFocus?: boolean;
   placeholder?: string;
@@ -35,13 +35,14 @@ function PlainSearchInput({
   placeholder = I18n.t(ext('searchPlaceholder')),
   style,
 }: SearchInputProps) {
-  const field = useRef<NativeTextInput>(null);
-  useSayingFound(input, found);
+  const inputRef = useRef<NativeTextInput>(null);
+  useAnnouncedResult(input, found);
 
-  // Who clears the field wants to write something else, and the button that had the focus is gone.
+  // The pressed button disappears, so the focus has to move. The user probably types something
+  // else.
   const clear = () => {
     onClearPress();
-    field.current?.focus();
+    inputRef.current?.focus();
   };
 
   return (
@@ -49,7 +50,7 @@ function PlainSearchInput({
       <View styleName="horizontal v-center h-center" style={style.searchBackground}>
         <Icon name="search" style={style.searchIcon} />
         <TextInput
-          ref={field}
+          ref={inputRef}
           value={input}
           onChangeText={onChangeText}
           onFocus={onFocus}

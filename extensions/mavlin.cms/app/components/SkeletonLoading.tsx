@@ -6,7 +6,7 @@ import {
   TileListSkeletonPlaceholder,
 } from 'mavlin.layouts';
 
-/** What stands in a list's place while it loads: as like the list to come as can be. */
+/** A placeholder for a loading list, in the layout that the list will have. */
 export function SkeletonLoading({
   hasFeaturedItem = false,
   listType,

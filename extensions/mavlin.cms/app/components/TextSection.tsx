@@ -1,10 +1,7 @@
 import { Caption, Divider, Text, View } from '@mavlin/ui';
 import { hasText } from '../services/hasText';
 
-/**
- * A plain text of a details page under its title, such as opening hours; neither when there is
- * nothing to read.
- */
+/** A title and a plain text on a details screen. Renders nothing if the text is empty. */
 export const TextSection = ({ title, children }: { title: string; children?: string | null }) =>
   hasText(children) && (
     <>

@@ -31,39 +31,35 @@ export interface UniversalLinkButtonProps {
   subtitle?: string | null;
   iconName?: IconName;
   buttonType?: Values<typeof UNIVERSAL_LINK_BUTTON_TYPE>;
-  /** In place of leaving the app for it. */
+  /** Called instead of opening the link outside the app. */
   onPress?: () => void;
 }
 
 const ICONS = { web: 'web', mail: 'email', phone: 'call', location: 'pin' } as const;
 const SCHEMES = { web: '', mail: 'mailto:', phone: 'tel:', location: '' };
 
-/** Where two follow each other, their lines lie on one another. */
-const JOINED = { marginTop: -1 };
+/** Merges the dividers of two buttons that follow each other. */
+const OVERLAPPING = { marginTop: -1 };
 
 function urlOf({ type = 'web', link, location }: UniversalLinkButtonProps): string | undefined {
   if (location && (type === 'location' || !link)) return directionsTo(location);
   return link ? withScheme(SCHEMES[type] + link) : undefined;
 }
 
-/**
- * A button that opens a page, a call, a mail or a place on the map. Without any of them there is
- * none.
- */
+/** Opens a website, a call, an email or a map. Renders nothing without a link and a location. */
 export function UniversalLinkButton(props: UniversalLinkButtonProps) {
   const { type = 'web', title, subtitle, iconName = ICONS[type], buttonType = 'list' } = props;
-  const address = urlOf(props);
-  if (!address) return null;
+  const url = urlOf(props);
+  if (!url) return null;
 
-  const open =
-    props.onPress ??
-    (() => {
-      openExternal(address).catch(console.warn);
-    });
+  const openLink = () => {
+    openExternal(url).catch(console.warn);
+  };
+  const onPress = props.onPress ?? openLink;
 
   if (buttonType === 'tile') {
     return (
-      <Button styleName="stacked clear tight" onPress={open}>
+      <Button styleName="stacked clear tight" onPress={onPress}>
         <Icon name={iconName} />
         <Text>{title}</Text>
       </Button>
@@ -71,7 +67,7 @@ export function UniversalLinkButton(props: UniversalLinkButtonProps) {
   }
 
   return (
-    <TouchableOpacity onPress={open} style={JOINED}>
+    <TouchableOpacity onPress={onPress} style={OVERLAPPING}>
       <Divider styleName="line" />
       <Row>
         <Icon name={iconName} styleName="indicator" />

@@ -5,21 +5,24 @@ import { useDispatch } from 'react-redux';
 import { locate } from '../services/locate';
 
 export interface CurrentLocationProps {
-  /** Where the device is, or null as long as that is not known. */
+  /** The position of the device, null while it is unknown. */
   currentLocation?: DevicePosition | null;
-  /** Asks for the permission where that is called for, and then for the position. */
+  /** Determines the position. Asks the user for the permission if necessary. */
   checkPermissionStatus?: () => Promise<void>;
 }
 
-/** Gives a screen the device's position. The screen says when it wants to know it. */
+/**
+ * A higher-order component that passes the device's position on. The screen starts the request for
+ * it.
+ */
 export function currentLocation<P extends CurrentLocationProps>(Screen: ComponentType<P>) {
   return function CurrentLocation(props: Omit<P, keyof CurrentLocationProps>) {
     const dispatch = useDispatch<AppDispatch>();
     const [position, setPosition] = useState<DevicePosition | null>(null);
 
     const check = useCallback(async () => {
-      const found = await dispatch(locate());
-      if (found !== undefined) setPosition(found);
+      const newPosition = await dispatch(locate());
+      if (newPosition !== undefined) setPosition(newPosition);
     }, [dispatch]);
 
     return <Screen {...(props as P)} currentLocation={position} checkPermissionStatus={check} />;

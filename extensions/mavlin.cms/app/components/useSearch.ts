@@ -2,30 +2,30 @@ import { useEffect, useMemo, useState } from 'react';
 import { debounce } from '@mavlin/core';
 import type { SearchInputProps } from './SearchInput';
 
-const TYPING_MS = 500;
+const DEBOUNCE_MS = 500;
 
 export interface Search {
-  /** What to look for: what stands in the field, as soon as the typing pauses. */
+  /** The text to search for: that of the field, updated when the user stops typing. */
   text: string;
-  /** What the `SearchInput` needs. */
+  /** The props of the `SearchInput`. */
   field: Pick<SearchInputProps, 'input' | 'onChangeText' | 'onClearPress'>;
 }
 
-/** A search that follows its field: when the typing pauses, and at once when the field is cleared. */
-export function useSearch(pauseMs = TYPING_MS, initialText = ''): Search {
+/** The state of a search field with a debounced text. Clearing the field takes effect at once. */
+export function useSearch(debounceMs = DEBOUNCE_MS, initialText = ''): Search {
   const [input, setInput] = useState(initialText);
   const [text, setText] = useState(initialText);
-  const setTextLater = useMemo(() => debounce(setText, pauseMs), [pauseMs]);
+  const setTextDebounced = useMemo(() => debounce(setText, debounceMs), [debounceMs]);
 
-  useEffect(() => setTextLater.cancel, [setTextLater]);
+  useEffect(() => setTextDebounced.cancel, [setTextDebounced]);
 
-  const onChangeText = (changed: string) => {
-    setInput(changed);
-    setTextLater(changed);
+  const onChangeText = (newInput: string) => {
+    setInput(newInput);
+    setTextDebounced(newInput);
   };
 
   const onClearPress = () => {
-    setTextLater.cancel();
+    setTextDebounced.cancel();
     setInput('');
     setText('');
   };

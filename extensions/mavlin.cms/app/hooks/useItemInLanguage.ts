@@ -5,30 +5,30 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 
 /**
- * Loads an open item anew when another language is chosen. The list that it came from may not be
- * there any more, or not hold it in that language.
+ * Reloads the item of a details screen after a change of the language. Reloading the lists is not
+ * enough: the one that contained the item may be gone, or not contain it in the new language.
  */
 export function useItemInLanguage(schema: string, id: string | undefined): void {
   const dispatch = useDispatch<AppDispatch>();
   const locale = useContext(LocalizationContext);
-  const shownIn = useRef<string | null>(locale);
+  const loadedLocale = useRef<string | null>(locale);
 
-  const follow = useCallback(() => {
-    if (!id || shownIn.current === locale) return;
-    shownIn.current = locale;
+  const reloadInLanguage = useCallback(() => {
+    if (!id || loadedLocale.current === locale) return;
+    loadedLocale.current = locale;
 
-    const loading = dispatch(
+    const request = dispatch(
       find(schema, 'open', { query: { 'filter[id]': id } }, { [QUIET]: true }),
     );
 
-    // What has failed is tried again at the next visit: there is no button for it.
+    // After a failure the item is requested again when the screen gets the focus the next time.
     inBackground(
-      loading.catch((error: unknown) => {
-        shownIn.current = null;
+      request.catch((error: unknown) => {
+        loadedLocale.current = null;
         throw error;
       }),
     );
   }, [dispatch, schema, id, locale]);
 
-  useFocusEffect(follow);
+  useFocusEffect(reloadInLanguage);
 }

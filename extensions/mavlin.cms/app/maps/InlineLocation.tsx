@@ -5,15 +5,12 @@ import { positionOf, type ContentLocation } from './location';
 interface Props {
   location?: ContentLocation | null;
   name?: string | null;
-  /** How many degrees the map spans. */
+  /** The height and width of the visible region, in degrees. */
   span?: number;
   onPress: () => void;
 }
 
-/**
- * A small map of where something is, with its name and address. A press opens it in full; without a
- * place there is none.
- */
+/** A small map with the name and the address of a location. Renders nothing without coordinates. */
 export function InlineLocation({ location, name, span = 0.01, onPress }: Props) {
   const position = positionOf(location ?? undefined);
   if (!position) return null;

@@ -9,7 +9,7 @@ const at = (id: string, latitude: number) => ({
   location: { latitude, longitude: 2 },
 });
 
-test('everything at one address is shown together, and its pin says all the names', async () => {
+test('items at the same position share a pin, which is labelled with all their names', async () => {
   render(
     <ItemsMap
       items={[at('a', 1), at('b', 3), at('c', 1)]}

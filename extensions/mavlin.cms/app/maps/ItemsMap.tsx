@@ -9,48 +9,48 @@ import { positionOf, type ContentLocation } from './location';
 
 export type Located = Item<{ name?: string | null; location?: ContentLocation | null }>;
 
-/** What shares an address shares a pin, which is called by all their names. */
-type Address<T extends Located> = MapMarker & { label: string; items: readonly T[] };
+/** All items at one position. The label is made of their names. */
+type Pin<T extends Located> = MapMarker & { label: string; items: readonly T[] };
 
 interface Props<T extends Located> {
   items: readonly T[];
-  /** Selected from the start. */
+  /** Selected initially. */
   selectedItem?: T;
-  /** Where the map starts; else at the first item that has a place. */
+  /** The initial region. By default the map shows the first marker. */
   regionOf?: (markers: readonly MapMarker[]) => StartingPoint;
-  /** Stands below the map while its pin is selected, with whatever else is there. */
+  /** Renders an item below the map while its pin is selected. */
   renderItem: (item: T) => ReactNode;
 }
 
 const isAt = (a: MapPoint, b: MapPoint | undefined): boolean =>
   a.latitude === b?.latitude && a.longitude === b.longitude;
 
-function addressesOf<T extends Located>(items: readonly T[]): readonly Address<T>[] {
-  const addresses = new Map<string, Address<T>>();
+function groupByPosition<T extends Located>(items: readonly T[]): readonly Pin<T>[] {
+  const pins = new Map<string, Pin<T>>();
   for (const item of items) {
     const position = positionOf(item.location ?? undefined);
     if (!position) continue;
 
     const key = `${position.latitude} ${position.longitude}`;
-    const others = addresses.get(key);
-    addresses.set(key, {
+    const pin = pins.get(key);
+    pins.set(key, {
       ...position,
-      label: [others?.label, item.name].filter(Boolean).join(', '),
-      items: [...(others?.items ?? []), item],
+      label: [pin?.label, item.name].filter(Boolean).join(', '),
+      items: [...(pin?.items ?? []), item],
     });
   }
 
-  return [...addresses.values()];
+  return [...pins.values()];
 }
 
-/** The items of a list on a map. Those at the pressed pin are shown below it. */
+/** Shows the items of a list on a map, and those of the selected pin below it. */
 export function ItemsMap<T extends Located>({
   items,
   selectedItem,
   regionOf,
   renderItem,
 }: Props<T>) {
-  const addresses = useMemo(() => addressesOf(items), [items]);
+  const pins = useMemo(() => groupByPosition(items), [items]);
   const [selectedPoint, setSelectedPoint] = useState(() =>
     positionOf(selectedItem?.location ?? undefined),
   );
@@ -60,7 +60,7 @@ export function ItemsMap<T extends Located>({
     setSelectedPoint(point);
   };
 
-  if (!addresses.length) {
+  if (!pins.length) {
     return (
       <EmptyStateView
         styleName="wide-subtitle"
@@ -70,27 +70,30 @@ export function ItemsMap<T extends Located>({
     );
   }
 
-  // What has left the list takes its rows along.
-  const selected = addresses.find((address) => isAt(address, selectedPoint));
+  // Only the point is state: the items at it may change, or leave the list.
+  const selected = pins.find((pin) => isAt(pin, selectedPoint));
 
   return (
     <View styleName="flexible">
       <MapView
-        markers={addresses}
-        initialRegion={regionOf?.(addresses)}
+        markers={pins}
+        initialRegion={regionOf?.(pins)}
         selectedMarker={selected}
         onMarkerPressed={select}
         onPress={() => select()}
       />
-      {selected && <Below items={selected.items} renderItem={renderItem} />}
+      {selected && <SelectedItems items={selected.items} renderItem={renderItem} />}
     </View>
   );
 }
 
-/** Several may need more room than the map can spare. */
-function Below<T extends Located>({ items, renderItem }: Pick<Props<T>, 'items' | 'renderItem'>) {
+/** Several items scroll, so that they leave at least half of the screen to the map. */
+function SelectedItems<T extends Located>({
+  items,
+  renderItem,
+}: Pick<Props<T>, 'items' | 'renderItem'>) {
   const rows = items.map((item) => <Fragment key={item.id}>{renderItem(item)}</Fragment>);
-  return rows.length > 1 ? <ScrollView style={HALF}>{rows}</ScrollView> : rows;
+  return rows.length > 1 ? <ScrollView style={HALF_HEIGHT}>{rows}</ScrollView> : rows;
 }
 
-const HALF = { flexGrow: 0, maxHeight: '50%' } as const;
+const HALF_HEIGHT = { flexGrow: 0, maxHeight: '50%' } as const;

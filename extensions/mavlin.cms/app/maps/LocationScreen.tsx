@@ -16,40 +16,40 @@ import { directionsTo, positionOf, type ContentLocation } from './location';
 export interface LocationParams {
   title?: string | null;
   location?: ContentLocation | null;
-  /** How many degrees the map spans at first. */
+  /** The height and width of the initial region, in degrees. */
   span?: number;
 }
 
-/** Shows a place in the screen of that name, which is a `LocationScreen`. */
+/** Opens a location in the given screen, which must be a `LocationScreen`. */
 export const openLocation = (screenName: ScreenName, params: LocationParams): void => {
   navigateTo(screenName, { ...params });
 };
 
-/** The header over a place on a map: its name, and the way there. */
+/** Sets the header of a map screen: the name of the location, and a button for directions. */
 export function useLocationHeader(
   navigation: ScreenProps['navigation'],
   title: string | null = '',
   location: ContentLocation | null = null,
 ): void {
   useLayoutEffect(() => {
-    const address = location && directionsTo(location);
+    const url = location && directionsTo(location);
     const headerRight = (props: HeaderButtonProps) => (
       <HeaderIconButton
         {...props}
         iconName="directions"
         aria-label={I18n.t(ext('directionsButton'))}
-        onPress={() => openExternal(address!).catch(console.warn)}
+        onPress={() => openExternal(url!).catch(console.warn)}
       />
     );
     navigation?.setOptions({
       ...composeNavigationStyles(['noBorder']),
       title: title ?? '',
-      headerRight: address ? headerRight : undefined,
+      headerRight: url ? headerRight : undefined,
     });
   }, [navigation, title, location]);
 }
 
-/** One place on a full map. */
+/** A map that shows one location. */
 export function LocationScreen({ navigation, route }: ScreenProps) {
   const { title, location, span = 0.01 } = getRouteParams<LocationParams>({ route });
   const position = positionOf(location ?? undefined);

@@ -6,17 +6,17 @@ import {
   type CmsListScreenState,
 } from '../screens/CmsListScreen';
 import type { ListScreenSettings } from '../screens/listConnection';
-import { mapSwitch, type MapState } from './mapSwitch';
+import { createMapToggle, type MapState } from './createMapToggle';
 
 export type MapListScreenState = CmsListScreenState & MapState;
 
-/** A list that can also be seen as a map. */
+/** A list that the user can switch to a map. */
 export class MapListScreen<
   T extends Item,
   P extends CmsListScreenProps<T> = CmsListScreenProps<T>,
   S extends MapListScreenState = MapListScreenState,
 > extends CmsListScreen<T, P, S> {
-  private readonly map = mapSwitch(this);
+  private readonly map = createMapToggle(this);
 
   constructor(props: P) {
     super(props);
@@ -27,17 +27,18 @@ export class MapListScreen<
     this.map.toggle();
   }
 
-  /** Without a map it is a list as any other. */
+  /** If false, the screen is an ordinary list. */
   hasMap(): boolean {
     return true;
   }
 
-  /** The way to the map has the header's place. */
+  /** The picker moves below the header, where the button for the map needs the space. */
   override getCategoryPickerType(): ListScreenSettings['categoryPickerType'] {
     const type = super.getCategoryPickerType();
     return this.hasMap() && type === 'navBarDropdown' ? 'dropdown' : type;
   }
 
+  /** Whether the header has a button for the map. */
   hasMapToggle(): boolean {
     return true;
   }
@@ -46,7 +47,7 @@ export class MapListScreen<
     const header = super.getNavBarProps();
     if (!this.hasMap()) return header;
 
-    // Back from the map she always comes.
+    // On the map the button always exists, as the only way back to the list.
     const hasButton = this.state.mapView || this.hasMapToggle();
     return { ...header, headerRight: hasButton ? this.map.getButton() : undefined };
   }
@@ -57,8 +58,8 @@ export class MapListScreen<
 
   override renderItems(data: readonly T[]): ReactNode {
     if (!this.state.mapView) return super.renderItems(data);
-    // Another category has its places elsewhere, and so has what was searched for: the map starts
-    // anew where they are.
+    // The key mounts a new map for another category or search, which starts in the region of its
+    // items.
     return <Fragment key={this.props.list}>{this.renderMap(data)}</Fragment>;
   }
 }

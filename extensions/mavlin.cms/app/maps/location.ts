@@ -3,7 +3,7 @@ import { getAddressUrl, getMapUrl } from '../services/getMapUrl';
 
 type Coordinate = number | string | null;
 
-/** Where an item of content is, as it was entered: perhaps an address only. */
+/** The location of an item of content, as the editor entered it: possibly only an address. */
 export interface ContentLocation {
   latitude?: Coordinate;
   longitude?: Coordinate;
@@ -11,23 +11,21 @@ export interface ContentLocation {
 }
 
 /**
- * The place on the map; none for half a position, nor for the sea off Africa, where both numbers
- * are 0.
+ * The coordinates of a location. Undefined if one is missing, or if both are 0 and so were never
+ * set.
  */
 export function positionOf({ latitude, longitude }: ContentLocation = {}): MapPoint | undefined {
   const point = {
     latitude: parseFloat(String(latitude)),
     longitude: parseFloat(String(longitude)),
   };
-  const isWhole = Number.isFinite(point.latitude) && Number.isFinite(point.longitude);
-  const isSomewhere = point.latitude !== 0 || point.longitude !== 0;
+  const isComplete = Number.isFinite(point.latitude) && Number.isFinite(point.longitude);
+  const isSet = point.latitude !== 0 || point.longitude !== 0;
 
-  return isWhole && isSomewhere ? point : undefined;
+  return isComplete && isSet ? point : undefined;
 }
 
-/**
- * A link that opens the place in the phone's maps; an address without a place is looked up there.
- */
+/** A URL that opens the location in the maps app, which looks up an address without coordinates. */
 export function directionsTo(location: ContentLocation): string | undefined {
   const position = positionOf(location);
   const address = location.formattedAddress ?? '';

@@ -54,14 +54,18 @@ test('opens on the first category, remembers the one that is picked, and loads e
   );
 });
 
-test('searches when typing pauses; the next visit finds the whole list', async () => {
+test('searches when the user stops typing; the next visit shows the whole list', async () => {
   const app = await openScreen(LIST, route());
   await screen.findByText(inFirst);
   for (const text of ['r', 'ras', 'raspberry']) fireEvent.changeText(field(), text);
   await waitFor(() => expect(screen.queryByText(inFirst)).toBeNull());
   fireEvent.changeText(field(), 'xyzzy');
   await screen.findByText('No results found in “Entered in a hurry”');
-  expect(getQueries(ARTICLES).map((asked) => asked['query'])).toEqual(['', 'raspberry', 'xyzzy']);
+  expect(getQueries(ARTICLES).map((request) => request['query'])).toEqual([
+    '',
+    'raspberry',
+    'xyzzy',
+  ]);
   fireEvent.press(screen.getByLabelText('Clear search'));
   await screen.findByText(inFirst);
 
@@ -73,15 +77,15 @@ test('searches when typing pauses; the next visit finds the whole list', async (
   expect(field().props.value).toBe('');
 });
 
-test('joins each page once, and asks for nothing after the last', async () => {
+test('loads each page once, and none after the last', async () => {
   server.use(
     at('cms').get('/v1/apps/:appId/resources/:type/', ({ request }) => {
-      const address = new URL(request.url);
-      const page = Number(address.searchParams.get('page') ?? 1);
-      address.searchParams.set('page', String(page + 1));
+      const url = new URL(request.url);
+      const page = Number(url.searchParams.get('page') ?? 1);
+      url.searchParams.set('page', String(page + 1));
       return document(
         [{ type: ARTICLES, id: String(page), attributes: { title: `Page ${page}` } }],
-        { links: { next: page < 3 ? address.href : null } },
+        { links: { next: page < 3 ? url.href : null } },
       );
     }),
   );
@@ -96,7 +100,7 @@ test('joins each page once, and asks for nothing after the last', async () => {
   expect(getQueries(ARTICLES).map(({ page }) => page)).toEqual([undefined, '2', '3']);
 });
 
-test('a failure leads to a button; what is there already stays readable', async () => {
+test('a failed request shows a button to retry, or leaves a loaded list as it is', async () => {
   behave('failing', 'cms');
   const app = await openScreen(LIST, route());
   await screen.findByText('Unexpected error occurred.');
@@ -114,7 +118,7 @@ test('a failure leads to a button; what is there already stays readable', async 
   await waitFor(() => expect(getQueries(ARTICLES)).toHaveLength(2));
   expect(screen.getByText(inFirst)).toBeTruthy();
 
-  // All of them would pass for what a search has found.
+  // A failed search must not show the whole list, which would look like its result.
   fireEvent.changeText(field(), 'raspberry');
   await screen.findByText('Unexpected error occurred.');
   behave('normal');
@@ -123,7 +127,7 @@ test('a failure leads to a button; what is there already stays readable', async 
   await waitFor(() => expect(screen.queryByText('TRY AGAIN')).toBeNull());
   expect(screen.queryByText(inFirst)).toBeNull();
 
-  // What is typed once more is asked for once more.
+  // A failed search is requested again when the user types it again.
   behave('failing', 'cms');
   fireEvent.changeText(field(), 'picture');
   await screen.findByText('Unexpected error occurred.');
@@ -143,19 +147,19 @@ test.each([
     { visibleCategories: [{ ...parentCategory, id: '1' }] },
     'TRY AGAIN',
   ],
-])('%s: the screen says that there is nothing', async (_name, settings, button) => {
+])('%s: the screen shows that it is empty', async (_name, settings, button) => {
   await openScreen(LIST, route(settings));
   await screen.findByText(nothing);
   expect(screen.queryByText('TRY AGAIN')?.props.children).toBe(button);
 });
 
-test('another language brings its own list, also while the list is open', async () => {
+test('a change of the language loads the list in that language, even while it is open', async () => {
   const app = await openScreen(LIST, route());
   await screen.findByText(inFirst);
   app.push('mavlin.i18n.SelectLanguageScreen');
   fireEvent.press(await screen.findByText('Svenska'));
   await waitFor(() =>
-    expect(getQueries(ARTICLES).map((asked) => asked['filter[channels]'])).toEqual([
+    expect(getQueries(ARTICLES).map((request) => request['filter[channels]'])).toEqual([
       '4566',
       '4565',
     ]),
@@ -166,7 +170,7 @@ test('another language brings its own list, also while the list is open', async 
 
 type Place = Item<{ title: string }>;
 
-test('a list of what is near is loaded again when the position is known, and keeps its order at the next visit', async () => {
+test('a list sorted by distance is reloaded with the position, and keeps its order at the next visit', async () => {
   class Near extends CmsListScreen<Place> {
     constructor(props: CmsListScreenProps<Place>) {
       super(props);
@@ -196,8 +200,8 @@ test('a list of what is near is loaded again when the position is known, and kee
   );
   await screen.findByText('A picture that is gone');
 
-  // What is out of date is asked for from where the device was last, until it knows better.
-  const asked = getQueries(ARTICLES).length;
+  // Until the device has a new position, an outdated list is requested with the last one.
+  const requestCount = getQueries(ARTICLES).length;
   app.goBack();
 
   act(() => {
@@ -206,8 +210,8 @@ test('a list of what is near is loaded again when the position is known, and kee
 
   app.push('x.places.Near', nearest);
   expect(screen.getByText('A picture that is gone')).toBeTruthy();
-  await waitFor(() => expect(getQueries(ARTICLES)).toHaveLength(asked + 1));
+  await waitFor(() => expect(getQueries(ARTICLES)).toHaveLength(requestCount + 1));
   expect(getQueries(ARTICLES).at(-1)).toMatchObject({ sort: 'location', latitude: '59.3' });
   await wait(300);
-  expect(getQueries(ARTICLES)).toHaveLength(asked + 1);
+  expect(getQueries(ARTICLES)).toHaveLength(requestCount + 1);
 });

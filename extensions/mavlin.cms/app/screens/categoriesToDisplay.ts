@@ -6,34 +6,34 @@ import type { Category } from '../state';
 type Categories = readonly Category[];
 const ALL: readonly Reference[] = [];
 
-// The store asks after every action; a new list each time would re-render the screen.
-const known = new WeakMap<
+// The selector runs after every action: a new array each time would re-render the screen.
+const cache = new WeakMap<
   readonly Reference[],
   WeakMap<Categories, { locale: string; shown: Categories }>
 >();
 
 /**
- * The categories that a shortcut shows, with their names in the user's language. An empty choice
- * means all.
+ * The visible categories of a shortcut, with translated names. An empty `visible` means all of
+ * them.
  */
 export function getCategoriesToDisplay(
   categories: Categories,
   visible: readonly Reference[] = ALL,
 ): Categories {
   const { locale } = I18n;
-  let choices = known.get(visible);
-  if (!choices) known.set(visible, (choices = new WeakMap()));
-  const last = choices.get(categories);
-  if (last?.locale === locale) return last.shown;
+  let cachedLists = cache.get(visible);
+  if (!cachedLists) cache.set(visible, (cachedLists = new WeakMap()));
+  const cached = cachedLists.get(categories);
+  if (cached?.locale === locale) return cached.shown;
 
   const shown = categories
-    .filter(({ id }) => !visible.length || visible.some((choice) => choice.id === id))
+    .filter(({ id }) => !visible.length || visible.some((category) => category.id === id))
     .map((category) => ({
       ...category,
       name: I18n.t(ext(`categories.${category.id}`), { defaultValue: category.name ?? '' }),
     }));
   cloneStatus(categories, shown);
-  choices.set(categories, { locale, shown });
+  cachedLists.set(categories, { locale, shown });
 
   return shown;
 }

@@ -17,7 +17,7 @@ import {
   type ListScreenSettings,
 } from './listConnection';
 
-/** What a list shows, as it stands when one of its items is opened or a map of them is rendered. */
+/** The current items and settings of a list, passed to the callbacks of its description. */
 export interface ShownList<T extends Item> {
   items: readonly T[];
   settings: ListScreenSettings;
@@ -25,40 +25,40 @@ export interface ShownList<T extends Item> {
   style: CmsListScreenProps<T>['style'];
 }
 
-/** What a row may need besides its item. */
+/** Passed to `renderRow` together with the item. */
 export interface RowContext<T extends Item> {
-  /** Calls `open` of the list. */
+  /** Calls `open` of the description. */
   onPress: (item: T) => void;
   settings: ListScreenSettings;
-  /** Its place in the list, from 0. */
+  /** The index in the list. */
   position: number;
 }
 
-/** What a list holds, and how it looks. */
+/** Describes a list screen: its items, and how they are rendered. */
 export interface ContentList<Loaded extends Item, T extends Item = Loaded> {
-  /** The type of its items. */
+  /** The type of the items. */
   schema: string;
-  /** Where the store keeps them. */
+  /** Selects the lists from the store, which `cmsCollection` made. */
   lists: (state: AppState) => ContentLists<Loaded>;
   /**
-   * What is shown of the items that were loaded; they are shown as they are by default. The same
-   * list has to give the same one again, with its status (`cloneStatus`): else it is rendered at
-   * every change of the app's state, and never as loading or failed.
+   * Converts the loaded items to those that are shown. It has to be memoized, or the list is
+   * re-rendered at every change of the store, and to copy the status with `cloneStatus`, or the
+   * list is never shown as loading or failed.
    */
   reshape?: (items: readonly Loaded[]) => readonly T[];
   renderRow: (item: T, context: RowContext<T>) => ReactNode;
-  /** The first item, where the settings feature it; it is a row as the others by default. */
+  /** Renders the first item if the settings feature it. By default it is an ordinary row. */
   renderFeaturedItem?: (item: T, context: RowContext<T>) => ReactNode;
-  /** For rows whose press depends on the rest of the list; others know by themselves what to do. */
+  /** Handles `onPress` of the row context. Only needed if opening an item depends on the list. */
   open?: (item: T, list: ShownList<T>) => void;
   columns?: number;
-  /** Whether an item has a row of the columns for itself. */
+  /** Whether an item spans all columns. */
   isWide?: (item: T, position: number) => boolean;
-  /** With it, the list can also be seen as a map. */
+  /** Renders the items on a map, to which the user can then switch. */
   renderMap?: (items: readonly T[], list: ShownList<T>) => ReactNode;
-  /** Whether the header leads to the map; it always does by default. */
+  /** Whether the header has a button for the map. By default it does. */
   hasMapButton?: (list: ShownList<T>) => boolean;
-  /** What the service is asked for besides the category and what was searched for. */
+  /** Additional parameters of the query. */
   filter?: () => ContentQuery;
 }
 
@@ -117,25 +117,24 @@ class DescribedList<T extends Item> extends MapListScreen<T, Props<T>> {
   }
 }
 
-/** What the screen reads from the store, with the items as they are shown. */
-function readShown<Loaded extends Item, T extends Item>({
+/** Makes the `mapStateToProps` of the screen, which applies `reshape`. */
+function makeMapStateToProps<Loaded extends Item, T extends Item>({
   lists,
   reshape = (items) => items as readonly Item[] as readonly T[],
 }: ContentList<Loaded, T>) {
-  const readLoaded = createMapStateToProps<Loaded>(lists);
+  const mapLoadedState = createMapStateToProps<Loaded>(lists);
 
   return (state: AppState, props: ScreenProps) => {
-    const { data, ...others } = readLoaded(state, props);
-    return { ...others, data: reshape(data) };
+    const { data, ...otherProps } = mapLoadedState(state, props);
+    return { ...otherProps, data: reshape(data) };
   };
 }
 
 /**
- * Makes the list screen of one type of content. It loads, searches and pages the items of a
- * shortcut's categories; the description says what they are and how they look:
- * `contentList(ext('PeopleListScreen'), { schema, lists, renderRow })`.
+ * Makes a list screen for one type of content, which loads, searches and pages the items of a
+ * shortcut's categories: `contentList(ext('PeopleListScreen'), { schema, lists, renderRow })`.
  *
- * A screen that behaves otherwise is a class of its own: it extends `CmsListScreen`.
+ * For a screen with different behaviour, extend `CmsListScreen` instead.
  */
 export function contentList<Loaded extends Item, T extends Item = Loaded>(
   styleName: string,
@@ -145,8 +144,8 @@ export function contentList<Loaded extends Item, T extends Item = Loaded>(
     return <DescribedList {...props} description={description} />;
   }
 
-  const connectList = connect(readShown(description), createMapDispatchToProps());
-  // What has a place may be sorted by how near it is.
+  const connectList = connect(makeMapStateToProps(description), createMapDispatchToProps());
+  // Only items with a location can be sorted by distance.
   const Screen = description.renderMap ? currentLocation(ContentListScreen) : ContentListScreen;
 
   return connectList(connectStyle(styleName)(Screen));

@@ -5,21 +5,21 @@ const plain = { 'filter[categories]': '7', 'filter[channels]': undefined, query:
 test.each([
   ['no order', {}, undefined, {}],
   [
-    'as the editor put them',
+    'in the order of the editor',
     { sortField: 'manual', sortOrder: 'ascending' },
     undefined,
     { sort: 'manual' },
   ],
-  ['from the last', { sortField: 'name' }, undefined, { sort: '-name' }],
+  ['descending', { sortField: 'name' }, undefined, { sort: '-name' }],
   [
-    'the nearest first',
+    'by distance',
     { sortField: 'location', sortOrder: 'ascending' },
     { latitude: 59.3, longitude: 18 },
     { sort: 'location', latitude: 59.3, longitude: 18 },
   ],
-  ['near to what is not known', { sortField: 'location' }, undefined, { sort: 'name' }],
+  ['by distance, without a position', { sortField: 'location' }, undefined, { sort: 'name' }],
   [
-    'near to a phone that knows half',
+    'by distance, with half a position',
     { sortField: 'location' },
     { latitude: 0, longitude: 18 },
     { sort: 'name' },

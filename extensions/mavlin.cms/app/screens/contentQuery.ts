@@ -12,43 +12,43 @@ interface Position {
   longitude: number;
 }
 
-interface Surroundings {
+interface QueryContext {
   channelId?: number;
   position?: Position;
 }
 
-/** The query of a list's items; a key without value is left out of the address. */
+/** The query for the items of a list. Undefined values are left out of the URL. */
 export const contentQuery = (
   { category, searchText = '', ...order }: FetchOptions,
-  { channelId, position }: Surroundings,
+  { channelId, position }: QueryContext,
 ): ContentQuery => ({
   'filter[categories]': category?.id,
   'filter[channels]': channelId,
   query: searchText,
-  ...sorting(order, position),
+  ...sortQuery(order, position),
 });
 
-function sorting({ sortField, sortOrder }: FetchOptions, position?: Position): ContentQuery {
+function sortQuery({ sortField, sortOrder }: FetchOptions, position?: Position): ContentQuery {
   if (!sortField) return {};
   const inOrder = (field: string) => (sortOrder === 'ascending' ? field : `-${field}`);
   if (sortField !== 'location') return { sort: inOrder(sortField) };
-  return position?.latitude && position.longitude
-    ? {
-        sort: inOrder('location'),
-        latitude: position.latitude,
-        longitude: position.longitude,
-      }
-    : { sort: 'name' };
+  if (!position?.latitude || !position.longitude) return { sort: 'name' };
+
+  return {
+    sort: inOrder('location'),
+    latitude: position.latitude,
+    longitude: position.longitude,
+  };
 }
 
-/** From where a list was last loaded, when it goes by what is near. */
+/** The position with which a list was requested, if it is sorted by distance. */
 export function positionOfList(list: readonly Item[]): Position | undefined {
   const { latitude, longitude } = (getCollectionParams(list)?.['query'] ?? {}) as Partial<Position>;
   return latitude && longitude ? { latitude, longitude } : undefined;
 }
 
-// In degrees: about a hundred metres. A phone that lies still finds itself somewhere else each time.
-const NEAR = 0.001;
+/** About a hundred metres, in degrees. The position of a phone varies even if it doesn't move. */
+const TOLERANCE = 0.001;
 
 export const isNear = (a: Position, b: Position): boolean =>
-  Math.abs(a.latitude - b.latitude) < NEAR && Math.abs(a.longitude - b.longitude) < NEAR;
+  Math.abs(a.latitude - b.latitude) < TOLERANCE && Math.abs(a.longitude - b.longitude) < TOLERANCE;

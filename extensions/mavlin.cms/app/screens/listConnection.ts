@@ -27,7 +27,7 @@ import {
 } from '../state';
 import { getCategoriesToDisplay } from './categoriesToDisplay';
 
-/** How the configuration wants a list rendered. */
+/** The settings of a list screen in the configuration. */
 export interface ListScreenSettings {
   listType?: string;
   hasFeaturedItem?: boolean;
@@ -35,7 +35,7 @@ export interface ListScreenSettings {
   hideMap?: boolean;
 }
 
-/** The settings that a content shortcut brings with it. */
+/** The settings of a shortcut that lists content. */
 export interface ContentShortcutSettings {
   parentCategory?: Reference;
   visibleCategories?: readonly Reference[];
@@ -60,13 +60,15 @@ const NOTHING_LOADED: Collection = [];
 const NO_SETTINGS: ListScreenSettings = {};
 
 /**
- * Where a search is remembered: it belongs to one visit, while all visits of a screen share the
- * picked category.
+ * The id under which the search of one visit is stored. The selected category, by contrast, is
+ * stored for all visits of a screen.
  */
 export const visitId = ({ route }: ScreenProps): string =>
   `${getRouteParams<ListRouteParams>({ route }).screenId} ${route?.key ?? ''}`;
 
-/** What a list screen reads from the store. `selector` gives the lists of its type. */
+/**
+ * Makes the `mapStateToProps` of a list screen. `selector` returns the lists of its content type.
+ */
 export const createMapStateToProps =
   <T extends Item>(selector: (state: AppState) => Readonly<Record<string, Collection>>) =>
   (state: AppState, props: ScreenProps) => {
@@ -123,7 +125,7 @@ export type ListOperations = {
   [Name in keyof typeof operations]: BoundAction<(typeof operations)[Name]>;
 };
 
-/** The operations of a list screen, bound to the store, beside those of its own. */
+/** Makes the `mapDispatchToProps` of a list screen. `extra` are further action creators. */
 export const createMapDispatchToProps = <Extra extends object = Record<never, never>>(
   extra = {} as Extra,
 ) => bindActions({ ...extra, ...operations });

@@ -10,11 +10,11 @@ export interface ContentItemProps<T extends Item> extends ScreenProps {
 }
 
 /**
- * Gives a details screen the item whose id its route names, as a list has last loaded it. Without
- * one it says so.
+ * Passes the item with the id of the route to a details screen, as it was last loaded. Shows an
+ * error if the store has no such item.
  *
- * What `connectStyle` makes of a component has no name of its own, so bind it in another file: else
- * the running app builds the whole screen anew with each change of its code.
+ * Keep `Details` in another file if it is made by `connectStyle`: hot reloading doesn't recognise
+ * such a component, and would mount the whole screen anew at each change of its code.
  */
 export const withContentItem = <T extends Item>(
   schema: string,

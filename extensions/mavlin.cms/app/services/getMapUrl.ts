@@ -3,7 +3,7 @@ import { isIos, isWeb } from '@mavlin/core';
 const IOS_MAPS = 'http://maps.apple.com';
 const WEB_MAPS = 'https://maps.google.com';
 
-/** A link that opens the place in the phone's maps. */
+/** A URL that opens the coordinates in the maps app. */
 export function getMapUrl(latitude: number, longitude: number, label?: string): string {
   const position = `${latitude},${longitude}`;
   const name = label && encodeURIComponent(label);
@@ -12,6 +12,11 @@ export function getMapUrl(latitude: number, longitude: number, label?: string): 
   return `geo:${position}?q=${name || position}`;
 }
 
-/** The same for an address of which only the maps know where it is. */
-export const getAddressUrl = (address: string): string =>
-  `${isIos ? `${IOS_MAPS}/` : isWeb ? `${WEB_MAPS}/` : 'geo:0,0'}?q=${encodeURIComponent(address)}`;
+/** A URL that searches for an address in the maps app. */
+export function getAddressUrl(address: string): string {
+  const query = `?q=${encodeURIComponent(address)}`;
+  if (isIos) return `${IOS_MAPS}/${query}`;
+  if (isWeb) return `${WEB_MAPS}/${query}`;
+
+  return `geo:0,0${query}`;
+}

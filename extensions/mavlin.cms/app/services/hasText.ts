@@ -1,8 +1,8 @@
 import { htmlToText } from '@mavlin/ui';
 
 /**
- * Whether there is something to read, be it HTML or not. Editors leave behind elements without a
- * text, and letters without a width; what was imported may be anything.
+ * Whether a plain or HTML text is visible. Editors leave behind empty elements and zero-width
+ * characters, and imported content may have any type.
  */
 export const hasText = (given: unknown): given is string =>
   typeof given === 'string' &&

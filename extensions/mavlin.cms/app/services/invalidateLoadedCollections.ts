@@ -7,8 +7,7 @@ const contentTypeOf = (category: Resource): string | undefined =>
   (category.relationships?.['schema']?.data as Reference | null | undefined)?.id;
 
 /**
- * Marks the categories as out of date, and the lists of every kind of content that a loaded one
- * holds.
+ * Marks the categories as outdated, together with the lists of all content types that they contain.
  */
 export const invalidateLoadedCollections = (): Thunk<Promise<unknown>> => (dispatch, getState) => {
   const types = new Set(Object.values(getState()[ext()].categories).map(contentTypeOf));

@@ -6,7 +6,7 @@ import { applyMiddleware, combineReducers, legacy_createStore, type Middleware }
 import { reducer } from '../state';
 import { locate } from './locate';
 
-// The app stands on Android, where the question can't be asked at will.
+// Tests Android, which limits how often the app may request the permission.
 jest.mock('@mavlin/core', () => ({ ...jest.requireActual<object>('@mavlin/core'), isIos: false }));
 jest.mock('expo-location', () => ({ getCurrentPositionAsync: jest.fn(), Accuracy: {} }));
 
@@ -26,8 +26,8 @@ const store = legacy_createStore(
 const here = { coords: { latitude: 59.3, longitude: 18 } };
 const alert = jest.spyOn(Alert, 'alert');
 
-/** What the phone says of the exact place, and of the rough one. */
-const place = (exact: string, rough = exact) =>
+/** The status of the permissions for the exact and the approximate position. */
+const statuses = (exact: string, rough = exact) =>
   ({
     'android.permission.ACCESS_FINE_LOCATION': exact,
     'android.permission.ACCESS_COARSE_LOCATION': rough,
@@ -39,17 +39,17 @@ const press = (button: string) => {
   );
 };
 
-// Whoever goes to the settings comes back.
-let tellState: (state: 'active' | 'background') => void;
+// Opening the settings puts the app into the background, and then back into the foreground.
+let changeAppState: (state: 'active' | 'background') => void;
 
 jest.spyOn(AppState, 'addEventListener').mockImplementation((_change, listener) => {
-  tellState = listener as typeof tellState;
+  changeAppState = listener as typeof changeAppState;
   return { remove: () => {} } as never;
 });
 
 jest.mocked(phone.openSettings).mockImplementation(async () => {
-  tellState('background');
-  tellState('active');
+  changeAppState('background');
+  changeAppState('active');
 });
 
 beforeEach(() => {
@@ -62,104 +62,114 @@ beforeEach(() => {
   jest.mocked(location.getCurrentPositionAsync).mockResolvedValue(here as never);
 });
 
-// One story: each step goes on from what the one before has left in the store.
+// Each step continues with the store of the previous one.
 test.each([
   {
-    step: 'the first time the user is asked, and her refusal is kept',
-    phoneSays: ['denied'],
+    step: 'the first time the permission is requested, and the refusal is stored',
+    phoneStatuses: ['denied'],
     answer: 'denied',
-    asked: 1,
-    found: null,
-    kept: { permission: 'denied', secondPrompt: false },
+    requests: 1,
+    position: null,
+    stored: { permission: 'denied', secondPrompt: false },
   },
   {
-    step: 'the second refusal leads to a question',
-    phoneSays: ['denied'],
+    step: 'the second refusal shows an alert',
+    phoneStatuses: ['denied'],
     pressed: 'cancelLocationPermissions',
-    asked: 0,
-    found: null,
-    kept: { permission: 'denied', secondPrompt: true },
+    requests: 0,
+    position: null,
+    stored: { permission: 'denied', secondPrompt: true },
   },
   {
-    step: 'later ones lead to nothing',
-    phoneSays: ['blocked'],
-    asked: 0,
-    found: null,
-    kept: { permission: 'denied', secondPrompt: true },
+    step: 'later ones do nothing',
+    phoneStatuses: ['blocked'],
+    requests: 0,
+    position: null,
+    stored: { permission: 'denied', secondPrompt: true },
   },
   {
-    step: 'a phone that can not tell changes nothing',
-    phoneSays: ['unavailable'],
-    asked: 0,
-    found: undefined,
-    kept: { permission: 'denied', secondPrompt: true },
+    step: 'an unavailable permission changes nothing',
+    phoneStatuses: ['unavailable'],
+    requests: 0,
+    position: undefined,
+    stored: { permission: 'denied', secondPrompt: true },
   },
   {
-    step: 'a permission given meanwhile ends the series',
-    phoneSays: ['granted'],
-    asked: 0,
-    found: here,
-    kept: { permission: 'approved', secondPrompt: false },
+    step: 'a permission granted in the meantime ends the series',
+    phoneStatuses: ['granted'],
+    requests: 0,
+    position: here,
+    stored: { permission: 'approved', secondPrompt: false },
   },
   {
-    step: 'a refusal after it begins a new one',
-    phoneSays: ['denied'],
-    asked: 0,
-    found: null,
-    kept: { permission: 'denied', secondPrompt: false },
+    step: 'the next refusal begins a new series',
+    phoneStatuses: ['denied'],
+    requests: 0,
+    position: null,
+    stored: { permission: 'denied', secondPrompt: false },
   },
   {
-    step: 'who wants to change it is asked again',
-    phoneSays: ['denied', 'granted'],
+    step: 'a user who wants to change it gets another request',
+    phoneStatuses: ['denied', 'granted'],
     pressed: 'androidLocationPermissionEnable',
     alerts: 2,
     answer: 'granted',
-    asked: 1,
-    found: here,
-    kept: { permission: 'approved', secondPrompt: false },
+    requests: 1,
+    position: here,
+    stored: { permission: 'approved', secondPrompt: false },
   },
   {
-    step: 'she refuses for good',
-    phoneSays: ['blocked'],
-    asked: 0,
-    found: null,
-    kept: { permission: 'denied', secondPrompt: false },
+    step: 'the permission is blocked',
+    phoneStatuses: ['blocked'],
+    requests: 0,
+    position: null,
+    stored: { permission: 'denied', secondPrompt: false },
   },
   {
-    step: 'then the settings can change it',
-    phoneSays: ['blocked', 'granted'],
+    step: 'a blocked permission is changed in the settings',
+    phoneStatuses: ['blocked', 'granted'],
     pressed: 'androidLocationPermissionEnable',
     alerts: 2,
     answer: 'blocked',
-    asked: 1,
-    found: here,
-    kept: { permission: 'approved', secondPrompt: false },
+    requests: 1,
+    position: here,
+    stored: { permission: 'approved', secondPrompt: false },
   },
 ])(
   '$step',
-  async ({ phoneSays, answer, pressed, alerts = pressed ? 1 : 0, asked, found, kept }) => {
-    for (const status of phoneSays) {
-      jest.mocked(phone.checkMultiple).mockResolvedValueOnce(place(status));
+  async ({
+    phoneStatuses,
+    answer,
+    pressed,
+    alerts = pressed ? 1 : 0,
+    requests,
+    position,
+    stored,
+  }) => {
+    for (const status of phoneStatuses) {
+      jest.mocked(phone.checkMultiple).mockResolvedValueOnce(statuses(status));
     }
 
-    // Asking for a permission looks first whether it is open at all.
-    if (answer && !pressed) jest.mocked(phone.checkMultiple).mockResolvedValueOnce(place('denied'));
-    if (answer) jest.mocked(phone.requestMultiple).mockResolvedValueOnce(place(answer));
+    // A request checks the status first.
+    if (answer && !pressed) {
+      jest.mocked(phone.checkMultiple).mockResolvedValueOnce(statuses('denied'));
+    }
+    if (answer) jest.mocked(phone.requestMultiple).mockResolvedValueOnce(statuses(answer));
     for (let shown = 0; shown < alerts; shown++) press(pressed!);
-    expect(await (store.dispatch as AppDispatch)(locate())).toEqual(found);
-    expect(phone.requestMultiple).toHaveBeenCalledTimes(asked);
+    expect(await (store.dispatch as AppDispatch)(locate())).toEqual(position);
+    expect(phone.requestMultiple).toHaveBeenCalledTimes(requests);
     expect(alert).toHaveBeenCalledTimes(alerts);
-    expect(store.getState()['mavlin.cms'].permissionStatus).toEqual(kept);
+    expect(store.getState()['mavlin.cms'].permissionStatus).toEqual(stored);
   },
 );
 
-test('who gives only her rough place is found there', async () => {
-  jest.mocked(phone.checkMultiple).mockResolvedValueOnce(place('denied', 'granted'));
+test('the approximate position is enough', async () => {
+  jest.mocked(phone.checkMultiple).mockResolvedValueOnce(statuses('denied', 'granted'));
   expect(await (store.dispatch as AppDispatch)(locate())).toEqual(here);
 });
 
-test('without a signal there is no position, and the permission stays', async () => {
-  jest.mocked(phone.checkMultiple).mockResolvedValueOnce(place('granted'));
+test('without a signal the position is null, and the permission stays granted', async () => {
+  jest.mocked(phone.checkMultiple).mockResolvedValueOnce(statuses('granted'));
   jest.mocked(location.getCurrentPositionAsync).mockRejectedValueOnce(new Error('no signal'));
   expect(await (store.dispatch as AppDispatch)(locate())).toBeNull();
   expect(store.getState()['mavlin.cms'].permissionStatus.permission).toBe('approved');

@@ -22,43 +22,45 @@ const LOCATION = isIos
 const text = textsOf('mavlin.cms');
 
 /**
- * Finds out where the device is, and asks for the permission where that is called for. Gives null
- * when the user refuses or no position can be found, and nothing when the device can't tell whether
- * it may.
+ * Determines the position of the device, and requests the permission if necessary. Resolves to null
+ * if the user refuses or there is no signal, and to undefined if the status of the permission is
+ * unknown.
  */
 export const locate =
   (): Thunk<Promise<DevicePosition | null | undefined>> => async (dispatch, getState) => {
-    // Android shows its question a few times only: after a first answer the user is asked when she
-    // wants to be.
-    const mayAsk = isIos || !getLocationPermissionStatus(getState()).permission;
-    const found = await checkPermissions(LOCATION);
-    const status = found === RESULTS.DENIED && mayAsk ? await ask() : found;
+    // Android limits how often the permission can be requested. After the first answer, it is
+    // requested again only if the user agrees to that.
+    const mayRequest = isIos || !getLocationPermissionStatus(getState()).permission;
+    const currentStatus = await checkPermissions(LOCATION);
+    const shouldRequest = currentStatus === RESULTS.DENIED && mayRequest;
+    const status = shouldRequest ? await requestLocation() : currentStatus;
+
     if (status === RESULTS.GRANTED) {
-      dispatch(notePermission(true));
-      // No signal is no refusal.
+      dispatch(storePermission(true));
       return getCurrentPosition().catch(() => null);
     }
 
     if (status !== RESULTS.DENIED && status !== RESULTS.BLOCKED) return undefined;
-    if (!dispatch(notePermission(false)) || !(await askForChange())) return null;
+    if (!dispatch(storePermission(false)) || !(await confirmChange())) return null;
     await changePermission();
 
     return dispatch(locate());
   };
 
-const ask = async () => (await requestPermissions(LOCATION))?.[LOCATION] ?? RESULTS.DENIED;
+const requestLocation = async () =>
+  (await requestPermissions(LOCATION))?.[LOCATION] ?? RESULTS.DENIED;
 
 /**
- * Keeps the user's answer. True at the second refusal in a row: then it is time to ask whether she
- * wants to change it, once.
+ * Stores the user's decision. Returns true at the second refusal in a row: this is the only time
+ * when the app asks whether to change the permission.
  */
-const notePermission =
+const storePermission =
   (isGranted: boolean): Thunk<boolean> =>
   (dispatch, getState) => {
     const { permission, secondPrompt } = getLocationPermissionStatus(getState());
-    const now = isGranted ? PermissionStatus.APPROVED : PermissionStatus.DENIED;
-    if (permission !== now) {
-      dispatch(updateLocationPermission(now));
+    const newPermission = isGranted ? PermissionStatus.APPROVED : PermissionStatus.DENIED;
+    if (permission !== newPermission) {
+      dispatch(updateLocationPermission(newPermission));
       dispatch(updateSecondPromptStatus(false));
       return false;
     }
@@ -69,8 +71,8 @@ const notePermission =
     return true;
   };
 
-const askForChange = () =>
-  new Promise<boolean>((answer) => {
+const confirmChange = () =>
+  new Promise<boolean>((resolve) => {
     alert(
       text('locationPermissionsPrompt'),
       text(isIos ? 'iosLocationPermissionDisabled' : 'androidLocationPermissionDisabled'),
@@ -78,21 +80,23 @@ const askForChange = () =>
         {
           text: text(isIos ? 'iosLocationPermissionSettings' : 'androidLocationPermissionEnable'),
           onPress: () => {
-            answer(true);
+            resolve(true);
           },
         },
         {
           text: text('cancelLocationPermissions'),
           style: 'cancel',
           onPress: () => {
-            answer(false);
+            resolve(false);
           },
         },
       ],
     );
   });
 
-/** By the phone's own question, or in the settings when it is not asked any more. */
+/**
+ * Requests the permission again, or opens the settings if the device doesn't allow that any more.
+ */
 async function changePermission(): Promise<void> {
   const reason = {
     title: text('androidLocationPermissionTitle'),

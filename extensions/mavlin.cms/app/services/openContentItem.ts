@@ -3,8 +3,8 @@ import type { Item } from '@mavlin/vorsa-io';
 import { navigateTo, type ScreenName } from 'mavlin.navigation';
 
 /**
- * Opens the details of an item in a screen that was made by `withContentItem`. The name is for the
- * app's statistics; `more` are further parameters of the screen.
+ * Opens a details screen that was made by `withContentItem`. The name of the item is sent to
+ * analytics; `more` are further parameters of the screen.
  */
 export const openContentItem = <Name extends ScreenName>(
   screenName: Name,

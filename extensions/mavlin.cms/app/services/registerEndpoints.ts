@@ -5,8 +5,8 @@ import { ext } from '../ext';
 import { CATEGORIES_SCHEMA } from '../state';
 
 /**
- * Tells the resource store where categories come from, and every kind of content that no extension
- * has registered itself.
+ * Registers the endpoint of the categories, and a default one for all content types that no
+ * extension has registered.
  */
 export function registerEndpoints(app: App): void {
   const service = getExtensionServiceUrl(app.getState(), ext(), 'cms');

@@ -3,7 +3,7 @@ import { applyToAll } from '@mavlin/reducers';
 import { cmsCollection } from './cmsCollection';
 import { listKey } from './listKey';
 
-test('saved lists come back at the next start, but not what was searched for', () => {
+test('saved lists are restored at the next start, except for search results', () => {
   const category = { id: '7' };
   const whole = listKey({ category, sortField: 'name' }, 4566);
   const found = listKey({ category, sortField: 'name', searchText: 'sleep' }, 4566);

@@ -17,20 +17,20 @@ interface ContentRequest extends UnknownAction {
 
 const paramsOf = (action: UnknownAction) => (action as ContentRequest).meta?.params;
 
-// The name of a filter holds dots and brackets, so it is no path.
 const filterBy = (name: string) => (action: UnknownAction) => paramsOf(action)?.query?.[name];
 const categoryOf = filterBy('filter[categories]');
 
-/** The lists of one type of content, by what they answer. */
+/** The lists of one content type, by their key (`listKey`). */
 export type ContentLists<T extends Item = Item> = Readonly<Record<string, Collection<T>>>;
 
-/** What was searched for ends with the app. */
+/** Removes search results, which are only needed while the app runs. */
 const withoutSearches = <T extends Item>(lists: ContentLists<T> = {}): ContentLists<T> =>
   Object.fromEntries(Object.entries(lists).filter(([key]) => !isSearchKey(key)));
 
 /**
- * The lists of one type of content, each reloaded after a quarter of an hour. A request names its
- * list (`listKey`); without a name that is the one of its category.
+ * Makes the reducer for the lists of one content type, which expire after 15 minutes. A response is
+ * stored under the `list` parameter of its request (`listKey`), by default under the id of the
+ * category.
  */
 export function cmsCollection<T extends Item>(
   schema: string,
@@ -44,7 +44,7 @@ export function cmsCollection<T extends Item>(
     lists(stateRestored.match(action) ? withoutSearches(state) : state, action);
 }
 
-/** The children of each category. */
+/** Makes the reducer for the child categories, by the id of their parent. */
 export function childCategories(): Reducer<ContentLists, UnknownAction> {
   const lists = mapReducers(filterBy('filter[parent]'), () =>
     collection(CATEGORIES_SCHEMA, '', { expirationTime: 7200 }),

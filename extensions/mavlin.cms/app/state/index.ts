@@ -46,8 +46,8 @@ export const reducer = combineReducers<CmsState>({
   screenState,
 });
 
-// With their categories, the lists that are on the device can be read without a network, too.
-saveOnly(ext(), ({ screenState: _endsWithTheApp, ...saved }) => saved);
+// The categories are saved because the saved lists could not be shown offline without them.
+saveOnly(ext(), ({ screenState: _notSaved, ...saved }) => saved);
 
 const NO_CATEGORIES: Collection = [];
 const NO_SCREEN_STATE: ScreenState = {};

@@ -1,4 +1,4 @@
-/** What a list of content answers. */
+/** The parameters that distinguish the lists of one content type. */
 export interface ListOptions {
   category?: { id?: string };
   sortField?: string;
@@ -6,18 +6,21 @@ export interface ListOptions {
   searchText?: string;
 }
 
-const SEARCH = '?';
+const SEARCH_SEPARATOR = '?';
 
 /**
- * The name under which a list is kept: the same category in another language or order, or searched
- * for something, is another list. Where the device is makes none: what is near stays one list.
+ * The key under which the store keeps a list. It contains the category, the language, the order and
+ * the search, but not the position of the device: a list sorted by distance is replaced when the
+ * user moves.
  */
 export function listKey(
   { category, sortField, sortOrder, searchText }: ListOptions,
   channelId?: number,
 ): string {
   const order = sortField && `${sortField} ${sortOrder}`;
-  return [category?.id, channelId, order].join('/') + (searchText ? SEARCH + searchText : '');
+  return (
+    [category?.id, channelId, order].join('/') + (searchText ? SEARCH_SEPARATOR + searchText : '')
+  );
 }
 
-export const isSearchKey = (key: string): boolean => key.includes(SEARCH);
+export const isSearchKey = (key: string): boolean => key.includes(SEARCH_SEPARATOR);

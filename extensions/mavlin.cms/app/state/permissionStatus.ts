@@ -7,12 +7,10 @@ import {
 
 export type LocationPermission = (typeof PermissionStatus)[keyof typeof PermissionStatus];
 
-/** What became of the question for the user's location. */
+/** The user's decisions about the permission for the location. */
 export interface PermissionRecord {
   permission?: LocationPermission;
-  /**
-   * Whether this series of refusals has already led to the question whether to change the setting.
-   */
+  /** Whether the app has already suggested to change the permission since it was refused. */
   secondPrompt?: boolean;
 }
 

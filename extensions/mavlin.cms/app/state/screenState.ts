@@ -1,12 +1,12 @@
 import type { UnknownAction } from '@mavlin/core';
 import { CLEAR_SCREEN_STATE, SET_SCREEN_STATE } from './constants';
 
-/** What a list screen remembers while the app runs; every instance of one route shares it. */
+/** The state of a list screen, kept while the app runs and shared by all its instances. */
 export interface ScreenState {
   selectedCategoryId?: string;
   sortField?: string;
   sortOrder?: string;
-  /** What a visit searches for. It is kept apart from the choice above, and ends with the visit. */
+  /** The search of a single visit, which is stored under an id of its own: see `visitId`. */
   searchText?: string;
 }
 

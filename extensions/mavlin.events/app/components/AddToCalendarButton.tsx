@@ -11,7 +11,7 @@ interface Props {
   styleName?: string;
 }
 
-/** Nothing for an event of which nobody knows when it is. */
+/** Renders nothing for an event without a date. */
 export const AddToCalendarButton = ({
   event,
   onPress,

@@ -7,11 +7,11 @@ import { ListEventView } from './eventViews';
 
 interface Props {
   events: readonly EventItem[];
-  /** Of the event that stands below the map. */
+  /** The style of the selected event below the map. */
   eventStyle?: Style;
 }
 
-/** The events of a list on a map. */
+/** Shows the events of a list on a map. */
 export const EventsMap = ({ events, eventStyle }: Props) => (
   <ItemsMap
     items={events}

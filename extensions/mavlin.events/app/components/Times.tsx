@@ -2,7 +2,7 @@ import { Caption, Divider } from '@mavlin/ui';
 import { formatDate, formatStart, isWholeDay } from '../services/times';
 import type { EventItem } from '../state';
 
-/** When it begins and, below a short line, when it ends. */
+/** The start and, below a line, the end of an event. */
 export const Times = ({ event }: { event: EventItem }) => (
   <>
     <Caption>{formatStart(event)}</Caption>

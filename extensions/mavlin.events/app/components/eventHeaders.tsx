@@ -21,7 +21,7 @@ const Headline = ({ event, buttonStyle = '' }: Props & { buttonStyle?: string })
   </>
 );
 
-/** Name, times and button on a picture that fills most of the screen. */
+/** Shows the name, the times and the button on a large image. */
 export const LargeHeader = ({ event }: Props) => (
   <ImageBackground
     styleName="large-portrait placeholder"
@@ -34,7 +34,7 @@ export const LargeHeader = ({ event }: Props) => (
   </ImageBackground>
 );
 
-/** The picture first, and the rest below it. */
+/** Shows the name, the times and the button below the image. */
 export const MediumHeader = ({ event }: Props) => (
   <>
     {event.image?.url && (

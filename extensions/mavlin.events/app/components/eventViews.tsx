@@ -29,11 +29,8 @@ interface EventContent extends RowContent {
   onAdd: () => void;
 }
 
-/**
- * One event of a list. The whole of it leads to its details; `Layout` arranges what is shown of
- * it.
- */
-export const eventView = (Layout: ComponentType<EventContent>, styleName = '') =>
+/** Makes the component for an event in a list. `Layout` renders its content. */
+export const createEventView = (Layout: ComponentType<EventContent>, styleName = '') =>
   memo(function EventView({ event, onPress }: EventViewProps) {
     const time = useTranslated(() => formatStart(event));
     const dispatch = useDispatch<AppDispatch>();
@@ -62,17 +59,17 @@ export const eventView = (Layout: ComponentType<EventContent>, styleName = '') =
     );
   });
 
-export const ListEventView = eventView(CompactRow);
-export const MediumEventView = eventView(MediumRow);
-export const LargeEventView = eventView(LargeRow);
-export const GridEventView = eventView(GridCell, 'flexible');
+export const ListEventView = createEventView(CompactRow);
+export const MediumEventView = createEventView(MediumRow);
+export const LargeEventView = createEventView(LargeRow);
+export const GridEventView = createEventView(GridCell, 'flexible');
 
-export const TileEventView = eventView(({ title, ...content }) => (
+export const TileEventView = createEventView(({ title, ...content }) => (
   <TileRow {...content} title={title.toUpperCase()} />
 ));
 
 /** The first event of a list that features it. */
-export const FeaturedEventView = eventView(({ event, picture, title, onAdd }) => (
+export const FeaturedEventView = createEventView(({ event, picture, title, onAdd }) => (
   <View styleName="sm-gutter featured">
     <ImageBackground styleName="featured rounded-corners placeholder" source={picture}>
       <Tile styleName="text-centric">

@@ -19,7 +19,7 @@ import {
 } from 'mavlin.navigation';
 import { LargeHeader, MediumHeader } from '../components/eventHeaders';
 import { ext } from '../ext';
-import { EVENTS_SCHEME, type EventItem } from '../state';
+import { EVENTS_SCHEMA, type EventItem } from '../state';
 
 interface ScreenSettings {
   navigationBarStyle?: string;
@@ -32,46 +32,48 @@ interface Props extends ContentItemProps<EventItem> {
 
 const text = textsOf('mavlin.cms');
 
-/** Where the events of a details screen come from. */
-interface Origin {
-  /** The type under which the events are kept. */
+/** The source of the events that a details screen shows. */
+interface EventSource {
+  /** The schema of the events in the store. */
   schema: string;
-  /** A `LocationScreen`. */
+  /** The screen that shows the location of an event. It has to be a `LocationScreen`. */
   mapScreen: ScreenName;
-  /** Whether an event without a link can be shared by its name. */
-  sharesNames?: boolean;
+  /** Whether the name of an event without a link can be shared. */
+  canShareNames?: boolean;
 }
 
-const OWN: Origin = {
-  schema: EVENTS_SCHEME,
+const OWN_EVENTS: EventSource = {
+  schema: EVENTS_SCHEMA,
   mapScreen: ext('SingleEventMapScreen'),
-  sharesNames: true,
+  canShareNames: true,
 };
 
-const settingsOf = ({ route }: Props): ScreenSettings =>
+const getSettings = ({ route }: Props): ScreenSettings =>
   getRouteParams<{ screenSettings: ScreenSettings }>({ route }).screenSettings ?? {};
 
-/** The event's name, and a button to share it. */
-function useHeader(props: Props, sharesNames: boolean): void {
+/** Sets the header: the name of the event, and a button to share it. */
+function useHeader(props: Props, canShareNames: boolean): void {
   const { item: event, navigation } = props;
   const { name, rsvpLink } = event;
   const hasImage = !!event.image?.url;
-  const isClear = settingsOf(props).navigationBarStyle === 'clear';
-  const canBeShared = !!rsvpLink || (sharesNames && !isClear);
+  const isClear = getSettings(props).navigationBarStyle === 'clear';
+  const canBeShared = !!rsvpLink || (canShareNames && !isClear);
 
   useLayoutEffect(() => {
     const shareButton = ({ tintColor }: HeaderButtonProps) => (
       <HeaderShareButton title={name ?? ''} url={rsvpLink ?? ''} tintColor={tintColor} />
     );
+    const clearStyles = hasImage ? ['clear', 'solidifySoon'] : ['boxing'];
+
     navigation?.setOptions({
-      ...(isClear && composeNavigationStyles(hasImage ? ['clear', 'solidifySoon'] : ['boxing'])),
+      ...(isClear && composeNavigationStyles(clearStyles)),
       title: name ?? '',
       headerRight: canBeShared ? shareButton : undefined,
     });
   }, [navigation, name, rsvpLink, isClear, hasImage, canBeShared]);
 }
 
-const WheelchairSign = ({ style }: { style?: Style }) => (
+const WheelchairInfo = ({ style }: { style?: Style }) => (
   <>
     <Row style={style}>
       <Icon name="wheelchair" styleName="indicator" />
@@ -81,16 +83,20 @@ const WheelchairSign = ({ style }: { style?: Style }) => (
   </>
 );
 
-/** One event, below a header that says what it is called and when it is. */
-function detailsWith(
+/** Makes a details screen. `Header` renders the image, the name and the times of the event. */
+function createDetailsScreen(
   Header: ComponentType<{ event: EventItem }>,
   styleName: string,
-  { schema, mapScreen, sharesNames = false }: Origin = OWN,
+  { schema, mapScreen, canShareNames = false }: EventSource = OWN_EVENTS,
 ) {
   function Details(props: Props) {
     const { item: event, style } = props;
     const { name, location } = event;
-    useHeader(props, sharesNames);
+    useHeader(props, canShareNames);
+
+    const openMap = () => {
+      openLocation(mapScreen, { title: name, location });
+    };
 
     return (
       <Screen styleName="paper">
@@ -98,14 +104,9 @@ function detailsWith(
           <Header event={event} />
           <UniversalLinkButton link={event.rsvpLink} title={text('rsvpButton')} iconName="rsvp" />
           <HtmlSection title={text('openHours')} html={event.openingHours} />
-          {event.wheelchairAccessibility && <WheelchairSign style={style?.sectionHeader} />}
+          {event.wheelchairAccessibility && <WheelchairInfo style={style?.sectionHeader} />}
           <HtmlSection title={text('descriptionTitle')} html={event.description} />
-          {!settingsOf(props).hideMap && (
-            <InlineLocation
-              location={location}
-              onPress={() => openLocation(mapScreen, { title: name, location })}
-            />
-          )}
+          {!getSettings(props).hideMap && <InlineLocation location={location} onPress={openMap} />}
           <LinkButtons location={location} links={event} />
           <View styleName="lg-gutter-top" />
         </ScrollView>
@@ -116,9 +117,12 @@ function detailsWith(
   return withContentItem<EventItem>(schema, connectStyle(ext(styleName))(Details));
 }
 
-export const LargeEventDetailsScreen = detailsWith(LargeHeader, 'LargeEventDetailsScreen');
-export const MediumEventDetailsScreen = detailsWith(MediumHeader, 'MediumEventDetailsScreen');
+export const LargeEventDetailsScreen = createDetailsScreen(LargeHeader, 'LargeEventDetailsScreen');
+export const MediumEventDetailsScreen = createDetailsScreen(
+  MediumHeader,
+  'MediumEventDetailsScreen',
+);
 
-/** For the events of another extension. */
-export const eventDetailsOf = (origin: Origin) =>
-  detailsWith(MediumHeader, 'MediumEventDetailsScreen', origin);
+/** Makes a details screen for the events of another extension. */
+export const createEventDetailsScreen = (source: EventSource) =>
+  createDetailsScreen(MediumHeader, 'MediumEventDetailsScreen', source);

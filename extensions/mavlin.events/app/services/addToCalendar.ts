@@ -6,7 +6,7 @@ import { spanOf } from './times';
 
 const text = textsOf('mavlin.events');
 
-/** Puts the event into the device's calendar. */
+/** Adds an event to the device's calendar. Without permission it shows an alert. */
 export async function addToCalendar({
   name,
   location,
@@ -15,13 +15,13 @@ export async function addToCalendar({
 }: EventItem): Promise<void> {
   const span = spanOf(times);
   if (!span) return;
-  const mayAdd = await addEntry({
+  const hasPermission = await addEntry({
     ...span,
     name: name ?? '',
     location: location?.formattedAddress ?? undefined,
     url: rsvpLink ?? undefined,
   });
-  if (mayAdd) return;
+  if (hasPermission) return;
 
   alert(text('calendarPermissionsTitle'), text('calendarPermissionsMessage'), [
     {

@@ -9,18 +9,18 @@ import { deleteFavorite, isFavoriteItem, isFavoritesSchema, saveFavorite } from 
 
 export interface FavoriteProps {
   item: { id: string };
-  /** The type under which the item is kept. */
+  /** The content type of the item. */
   schema: string;
-  /** Whether the button stands in a header. */
+  /** Whether the button is in a header. */
   navBarButton?: boolean;
   iconProps?: Partial<IconProps>;
   /** Rendered in place of the icon. */
   children?: ReactNode;
 }
 
-// In a list of favourites the next one moves under the finger that has just taken one away: a
-// double tap must not take both.
-const SAME_TAP_MS = 400;
+// After a removal, the next item of a list of favourites moves to the same position. A double tap
+// must not remove both.
+const DOUBLE_TAP_MS = 400;
 let lastRemoval = -Infinity;
 
 function PlainFavorite({ item: { id }, schema, navBarButton, iconProps, children }: FavoriteProps) {
@@ -32,7 +32,7 @@ function PlainFavorite({ item: { id }, schema, navBarButton, iconProps, children
   const toggleFavorite = () => {
     if (isFavorite) {
       const time = performance.now();
-      if (time - lastRemoval <= SAME_TAP_MS) return;
+      if (time - lastRemoval <= DOUBLE_TAP_MS) return;
       lastRemoval = time;
     }
 
@@ -54,7 +54,7 @@ function PlainFavorite({ item: { id }, schema, navBarButton, iconProps, children
 }
 
 /**
- * Makes an item a favourite, or takes that back. There is none where the configuration knows no
- * favourites of the type.
+ * The button that adds an item to the favourites or removes it. Renders nothing if the content type
+ * doesn't support favourites.
  */
 export const Favorite = connectStyle(ext('Favorite'))(PlainFavorite);

@@ -15,8 +15,8 @@ export interface FavoritesListScreenProps<T extends Item> extends RemoteDataList
 }
 
 /**
- * The favourites of one type, in the order in which they were added. A subclass renders one of
- * them.
+ * Lists the favourites of one content type, in the order in which they were added. A subclass has
+ * to override `renderFavorite`.
  */
 export class FavoritesListScreen<
   T extends Item,
@@ -29,10 +29,7 @@ export class FavoritesListScreen<
     extra = {} as Extra,
   ) => bindActions({ ...extra, fetchFavoritesData, next });
 
-  /**
-   * With each visit the records are completed: the device may know favourites that have never been
-   * loaded here.
-   */
+  /** At each visit, also loads favourites whose items are missing in the store. */
   override refreshData(isVisit = false): void {
     const { data, favoriteCollection = [] } = this.props;
     const areSomeMissing = data.length < favoriteCollection.length && !isBusy(data);
@@ -42,7 +39,8 @@ export class FavoritesListScreen<
 
   override componentDidUpdate(previous: Readonly<P>): void {
     super.componentDidUpdate(previous);
-    // The service has an order of its own: only all pages together hold the first favourites.
+    // Loads all pages, because the service sorts them differently: the first favourite may be on
+    // the last.
     const { data } = this.props;
     if (isValid(data) && hasNext(data)) this.loadMore();
   }

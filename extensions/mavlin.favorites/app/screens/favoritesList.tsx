@@ -2,16 +2,16 @@ import type { ComponentType, ReactNode } from 'react';
 import type { ScreenProps } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
 import type { Item } from '@mavlin/vorsa-io';
-import { mapSwitch, type MapState } from 'mavlin.cms';
+import { createMapToggle, type MapState } from 'mavlin.cms';
 import { connect } from 'react-redux';
 import { FavoritesListScreen, type FavoritesListScreenProps } from './FavoritesListScreen';
 
-/** Which favourites a list shows, and how they look. */
+/** Describes a list of favourites: its items, and how they are rendered. */
 export interface FavoritesList<T extends Item> {
-  /** The type of its items. */
+  /** The content type. */
   schema: string;
   renderRow: (item: T) => ReactNode;
-  /** With it, the list can also be seen as a map. */
+  /** Renders the items on a map, to which the user can then switch. */
   renderMap?: (items: readonly T[]) => ReactNode;
 }
 
@@ -21,7 +21,7 @@ interface Props<T extends Item> extends FavoritesListScreenProps<T> {
 
 class DescribedFavorites<T extends Item> extends FavoritesListScreen<T, Props<T>, MapState> {
   override state = { mapView: false };
-  private readonly map = mapSwitch(this);
+  private readonly map = createMapToggle(this);
 
   override componentDidUpdate(previous: Readonly<Props<T>>): void {
     super.componentDidUpdate(previous);
@@ -46,7 +46,7 @@ class DescribedFavorites<T extends Item> extends FavoritesListScreen<T, Props<T>
 }
 
 /**
- * Makes the screen of what the user has kept of one type:
+ * Makes a screen that lists the favourites of one content type:
  * `favoritesList(ext('MyBooksScreen'), { schema, renderRow })`.
  */
 export function favoritesList<T extends Item>(

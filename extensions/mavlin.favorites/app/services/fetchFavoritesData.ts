@@ -2,8 +2,7 @@ import { clear, find, type RequestParams } from '@mavlin/vorsa-io';
 import { FAVORITES_TAG, type FavoriteItem } from '../state';
 
 /**
- * Loads the records of favourites; without any, the list of them is emptied and nothing is asked
- * for.
+ * Loads the items of the given favourites. Without any, it clears the list and sends no request.
  */
 export const fetchFavoritesData = (
   schema: string,

@@ -4,14 +4,14 @@ import { ext } from '../ext';
 
 export interface FavoriteItem {
   id: string;
-  /** When it was added, in milliseconds. */
+  /** When it was added, in milliseconds since 1970. */
   timestamp: number;
 }
 
-/** The favourites of each type of content, in the order in which they were added. */
+/** The favourites by content type, in the order in which they were added. */
 export type FavoriteItems = Readonly<Record<string, readonly FavoriteItem[] | undefined>>;
 
-/** Adds one or several. What is a favourite already keeps its time and place. */
+/** Adds one or several favourites. Existing ones keep their timestamp and position. */
 export const saveFavorite = createAction(
   ext('SAVE_FAVORITE_ITEM'),
   (data: OneOrMany<FavoriteItem>, schema: string) => ({ payload: { data, schema } }),
@@ -22,15 +22,18 @@ export const deleteFavorite = createAction(
   (id: string, schema: string) => ({ payload: { id, schema } }),
 );
 
-/** All favourites of a type, as the device holds them. */
+/** Replaces all favourites of a content type. */
 export const loadFavorites = createAction(
   ext('LOAD_FAVORITE_ITEMS'),
   (items: readonly FavoriteItem[], schema: string) => ({ payload: { items, schema } }),
 );
 
-const NONE: FavoriteItems = {};
+const INITIAL_STATE: FavoriteItems = {};
 
-export function favoriteItems(state: FavoriteItems = NONE, action: UnknownAction): FavoriteItems {
+export function favoriteItems(
+  state: FavoriteItems = INITIAL_STATE,
+  action: UnknownAction,
+): FavoriteItems {
   if (loadFavorites.match(action)) {
     const { items, schema } = action.payload;
     return { ...state, [schema]: items };

@@ -1,9 +1,9 @@
 import { Caption, Card, Divider, Row, Subtitle, Tile, Title, View } from '@mavlin/ui';
-import { AddToCalendarButton, eventView, Times } from 'mavlin.events';
+import { AddToCalendarButton, createEventView, Times } from 'mavlin.events';
 
-// Calendars know no pictures.
+// Unlike those of `mavlin.events`, these events have no images.
 
-export const ListEventView = eventView(({ title, caption, actions }) => (
+export const ListEventView = createEventView(({ title, caption, actions }) => (
   <>
     <Row>
       <View styleName="vertical flexible">
@@ -16,8 +16,7 @@ export const ListEventView = eventView(({ title, caption, actions }) => (
   </>
 ));
 
-/** One cell of the two-column grid. */
-export const GridEventView = eventView(
+export const GridEventView = createEventView(
   ({ title, caption, actions }) => (
     <Card styleName="flexible">
       <View styleName="flexible content space-between">
@@ -35,7 +34,7 @@ export const GridEventView = eventView(
 );
 
 /** The first event of a list that features it. */
-export const FeaturedEventView = eventView(({ event, title, onAdd }) => (
+export const FeaturedEventView = createEventView(({ event, title, onAdd }) => (
   <View styleName="sm-gutter featured">
     <Tile styleName="text-centric">
       <Title styleName="md-gutter-bottom">{title.toUpperCase()}</Title>

@@ -3,14 +3,13 @@ import { I18n, type BoundAction } from '@mavlin/core';
 import { EmptyStateView, type ListViewProps } from '@mavlin/ui';
 import { inBackground, isInitialized } from '@mavlin/vorsa-io';
 import { RemoteDataListScreen, type RemoteDataListScreenProps } from 'mavlin.application';
-import { ItemsMap, mapSwitch, regionAround, type MapState } from 'mavlin.cms';
+import { ItemsMap, createMapToggle, regionAround, type MapState } from 'mavlin.cms';
 import type { EventItem } from 'mavlin.events';
 import { navigateTo } from 'mavlin.navigation';
 import { FeaturedEventView, ListEventView } from '../components/eventViews';
 import { ext } from '../ext';
 import type { loadEvents } from '../services/loadEvents';
 
-/** How the events of a calendar stand together. */
 export interface EventsLayout {
   Row: typeof ListEventView;
   columns?: number;
@@ -25,19 +24,16 @@ const openEvent = ({ id, name }: EventItem): void => {
   navigateTo(ext('EventDetailsScreen'), { id, analyticsPayload: { itemId: id, itemName: name } });
 };
 
-/**
- * What is to come in one calendar. It is no content of a category, so that it says by itself what
- * is loaded, and when there is nothing to load.
- */
+/** The list of the upcoming events of one calendar. */
 export class EventsListScreen extends RemoteDataListScreen<
   EventItem,
   EventsListScreenProps,
   MapState
 > {
   override state = { mapView: false };
-  private readonly map = mapSwitch(this);
+  private readonly map = createMapToggle(this);
 
-  /** There is no way to the map before there is something to show on it. */
+  /** The button for the map is hidden until there are events. */
   override getNavBarProps(): Readonly<Record<string, unknown>> {
     const { data } = this.props;
     return { headerRight: data.length && isInitialized(data) ? this.map.getButton() : undefined };

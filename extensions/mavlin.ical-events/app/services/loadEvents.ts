@@ -8,13 +8,13 @@ const HEADERS = { Accept: 'application/vnd.api+json' };
 
 const twoDigits = (number: number): string => String(number).padStart(2, '0');
 
-/** Today as the device's calendar has it. */
+/** The current date in the time zone of the device, such as "2026-05-03". */
 function today(): string {
   const now = new Date();
   return [now.getFullYear(), now.getMonth() + 1, now.getDate()].map(twoDigits).join('-');
 }
 
-/** Loads what has not ended before today. */
+/** Loads the events that end today or later. */
 export const loadEvents =
   (icalUrl: string): Thunk<Promise<unknown>> =>
   (dispatch, getState) => {

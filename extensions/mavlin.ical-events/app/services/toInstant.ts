@@ -10,11 +10,11 @@ const FIELDS = {
   second: 'numeric',
 } as const;
 
-// To make one takes a phone longer than to use it a hundred times.
+// Creating a formatter is slow on phones.
 const formatterCache = new Map<string, Intl.DateTimeFormat>();
 
-/** How far the clocks of a zone are ahead at that instant; they are put forward and back. */
-function aheadAt(instant: number, timeZone: string): number {
+/** The offset of a time zone from UTC at a given instant, in milliseconds. */
+function getOffsetAt(instant: number, timeZone: string): number {
   const formatter =
     formatterCache.get(timeZone) ?? new Intl.DateTimeFormat('en-US', { ...FIELDS, timeZone });
   formatterCache.set(timeZone, formatter);
@@ -28,33 +28,37 @@ function aheadAt(instant: number, timeZone: string): number {
   );
 }
 
-/** "UTC+02:00" and "UTC+2" as a date text has them: "+02:00". */
+/** Converts "UTC+02:00" or "UTC+2" to the offset of an ISO 8601 date: "+02:00". */
 function readOffset(zone: string): string | undefined {
   const [, sign, hours = '', minutes = '00'] = /UTC([+-])(\d{1,2})(?::?(\d\d))?/.exec(zone) ?? [];
   return sign && `${sign}${hours.padStart(2, '0')}:${minutes}`;
 }
 
-/** What the clocks of a named zone are ahead of UTC when they show that time. */
-function offsetOfNamed(shown: number, zone: string): number {
+/** The offset of a named time zone at a local time, in milliseconds. */
+function getOffsetAtLocalTime(localTime: number, zone: string): number {
   const name = Object.hasOwn(windowsZones, zone) ? windowsZones[zone]! : zone;
   try {
-    // The second look is for the hours around a change of the clocks.
-    return aheadAt(shown - aheadAt(shown, name), name);
+    // The first offset is only an estimate: it may be wrong near the start or end of daylight
+    // saving time.
+    const estimate = getOffsetAt(localTime, name);
+    return getOffsetAt(localTime - estimate, name);
   } catch {
-    // No zone of that name.
+    // There is no time zone with this name.
     return 0;
   }
 }
 
 /**
- * When the clocks of a zone show that time, as "UTC+02:00", "Europe/Zagreb" or "Central European
- * Standard Time" names it. A zone that nobody knows counts as UTC.
+ * Converts a local date and time to an ISO 8601 date in UTC. The time zone can be an offset
+ * ("UTC+02:00"), an IANA name ("Europe/Zagreb") or a Windows name ("Central European Standard
+ * Time"). An unknown one counts as UTC.
  */
 export function toInstant(date = '', time = '', zone = ''): string | undefined {
   const offset = readOffset(zone);
-  const shown = Date.parse(`${date}T${time.replace(/Z$/, '')}${offset ?? 'Z'}`);
-  if (Number.isNaN(shown)) return undefined;
+  const localTime = Date.parse(`${date}T${time.replace(/Z$/, '')}${offset ?? 'Z'}`);
+  if (Number.isNaN(localTime)) return undefined;
 
-  const isNamed = !offset && !!zone;
-  return new Date(isNamed ? shown - offsetOfNamed(shown, zone) : shown).toISOString();
+  const hasNamedZone = !offset && !!zone;
+  const namedOffset = hasNamedZone ? getOffsetAtLocalTime(localTime, zone) : 0;
+  return new Date(localTime - namedOffset).toISOString();
 }

@@ -1,6 +1,6 @@
 /**
- * The zone names of Windows, and so of calendars that come from its office programs, by the names that
- * devices know. From the Unicode CLDR 48 (windowsZones, territory 001), © Unicode, Inc., Unicode License V3.
+ * Maps the names of time zones on Windows, which its calendar programs export, to IANA names. From
+ * the Unicode CLDR 48 (windowsZones, territory 001), © Unicode, Inc., Unicode License V3.
  */
 export const windowsZones: Readonly<Record<string, string>> = {
   'Afghanistan Standard Time': 'Asia/Kabul',

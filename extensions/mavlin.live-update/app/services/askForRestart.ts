@@ -2,18 +2,21 @@ import { I18n } from '@mavlin/core';
 import { alert, liveUpdater } from '@mavlin/device';
 import { ext } from '../ext';
 
-let answer: Promise<void> | undefined;
+let openAlert: Promise<void> | undefined;
 
-const ask = (): Promise<void> =>
-  new Promise((stay) => {
+const showAlert = (): Promise<void> =>
+  new Promise((resolve) => {
     alert(I18n.t(ext('newContentAlertTitle')), I18n.t(ext('newContentAlertMessage')), [
-      { text: I18n.t(ext('laterButton')), onPress: stay },
+      { text: I18n.t(ext('laterButton')), onPress: resolve },
       { text: I18n.t(ext('acceptButton')), onPress: liveUpdater.restartApp },
     ]);
   });
 
-/** Offers to start the app with its newest code. Settles when the user would rather go on. */
+/**
+ * Asks the user whether to restart the app with its newest code. Resolves if the user declines.
+ * There is never more than one alert.
+ */
 export const askForRestart = (): Promise<void> =>
-  (answer ??= ask().finally(() => {
-    answer = undefined;
+  (openAlert ??= showAlert().finally(() => {
+    openAlert = undefined;
   }));

@@ -3,30 +3,33 @@ import { isRecord } from '@mavlin/values';
 import type { UpdateVersion } from '../state';
 
 export interface CodePackage extends Required<UpdateVersion> {
-  address: string;
+  url: string;
 }
 
 /**
- * The package that the cloud service offers, when it is for the installed app and newer than the
- * last one fetched.
+ * Returns the code package in a response of the cloud service, if it is for the installed version
+ * of the app and newer than the last downloaded one.
  */
 export function findNewPackage(status: unknown, current: UpdateVersion): CodePackage | undefined {
   const os = platform === 'ios' ? 'ios' : 'android';
-  const offered = isRecord(status) && isRecord(status['data']) && status['data']['attributes'];
-  if (!isRecord(offered)) throw new Error('The answer names no code package.');
+  const attributes = isRecord(status) && isRecord(status['data']) && status['data']['attributes'];
+  if (!isRecord(attributes)) throw new Error('The response contains no code package.');
   const {
     [`${os}BinaryVersionName`]: binaryVersionName,
     [`${os}BundleVersionCode`]: version,
-    [`${os}BundleUrl`]: address,
-  } = offered;
+    [`${os}BundleUrl`]: url,
+  } = attributes;
   if (binaryVersionName !== appInfo.version || typeof version !== 'number') return undefined;
-  // The packages of another app version were counted anew.
-  const isNewer = version > (current.binaryVersionName === binaryVersionName ? current.version : 1);
-  if (!isNewer) return undefined;
-  // What comes over an open line could be anybody's.
-  if (typeof address !== 'string' || !address.startsWith('https://')) {
-    throw new Error(`A code package is fetched over https only, not from ${String(address)}.`);
+
+  // The numbers start again with each version of the app.
+  const isSameApp = current.binaryVersionName === binaryVersionName;
+  const currentVersion = isSameApp ? current.version : 1;
+  if (version <= currentVersion) return undefined;
+
+  // Without https, an attacker could replace the code.
+  if (typeof url !== 'string' || !url.startsWith('https://')) {
+    throw new Error(`A code package is fetched over https only, not from ${String(url)}.`);
   }
 
-  return { binaryVersionName, version, address };
+  return { binaryVersionName, version, url };
 }

@@ -13,7 +13,7 @@ resourceRegistry.registerResource({
   request: { endpoint: 'https://cloud.example' },
 });
 
-test('a page has just loaded the newest code: only what comes after it is offered', async () => {
+test('in the browser, the user is asked only about versions after the loaded one', async () => {
   jest.replaceProperty(liveUpdater, 'startsWithNewest', true);
   jest.spyOn(liveUpdater, 'downloadUpdatePackage').mockResolvedValue();
   const ask = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
@@ -25,11 +25,11 @@ test('a page has just loaded the newest code: only what comes after it is offere
       iosBundleVersionCode: version,
       iosBundleUrl: 'https://updates.example/p',
     };
-    const answer = { payload: { data: { attributes } } };
+    const response = { payload: { data: { attributes } } };
     const store = {
       getState,
       dispatch: (action: UnknownAction) =>
-        action.type.startsWith(ext()) ? dispatch(action) : Promise.resolve(answer),
+        action.type.startsWith(ext()) ? dispatch(action) : Promise.resolve(response),
     };
     await syncWithLiveUpdate({ getStore: () => store } as unknown as App);
   };

@@ -5,26 +5,28 @@ import { getCurrentVersion, LIVE_UPDATE_STATUS_SCHEMA, setCurrentVersion } from 
 import { askForRestart } from './askForRestart';
 import { findNewPackage } from './findNewPackage';
 
-/** Nobody has asked for it, so nobody is told when there is no network. */
+/** Quiet, because the user has not started the request, and needs no error message. */
 const fetchLiveUpdateStatus = () => find(LIVE_UPDATE_STATUS_SCHEMA, '', {}, { [QUIET]: true });
 
-let hasCompared = false;
+let hasChecked = false;
 
 async function update(app: App): Promise<void> {
   const { dispatch, getState } = app.getStore();
   const { payload } = await dispatch(fetchLiveUpdateStatus());
-  const isFirst = !hasCompared;
-  hasCompared = true;
-  const found = findNewPackage(payload, getCurrentVersion(getState()));
-  if (!found) return;
+  const isFirstCheck = !hasChecked;
+  hasChecked = true;
 
-  const { address, ...version } = found;
-  if (isFirst && liveUpdater.startsWithNewest) {
+  const newPackage = findNewPackage(payload, getCurrentVersion(getState()));
+  if (!newPackage) return;
+
+  const { url, ...version } = newPackage;
+  // In the browser, the first package found is the code that is already running.
+  if (isFirstCheck && liveUpdater.startsWithNewest) {
     dispatch(setCurrentVersion(version));
     return;
   }
 
-  await liveUpdater.downloadUpdatePackage(address, String(version.version));
+  await liveUpdater.downloadUpdatePackage(url, String(version.version));
   dispatch(setCurrentVersion(version));
   void askForRestart();
 }
@@ -32,8 +34,8 @@ async function update(app: App): Promise<void> {
 let isChecking = false;
 
 /**
- * Fetches newer code when there is some. Who returns to the app while that goes on starts no second
- * check, and is not asked twice.
+ * Downloads newer code if there is any, and asks for a restart. Does nothing while a check is
+ * running.
  */
 export async function syncWithLiveUpdate(app: App): Promise<void> {
   if (isChecking) return;

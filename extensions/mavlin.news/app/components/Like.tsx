@@ -5,7 +5,6 @@ import { ext } from '../ext';
 
 export interface LikeProps {
   shortcutId?: string;
-  /** What is liked. */
   resourceId?: string;
   tags?: readonly string[];
 }
@@ -51,7 +50,7 @@ function PlainLikeButton({
 
 export const LikeButton = connectStyle(ext('LikeButton'))(PlainLikeButton);
 
-/** The like control, as soon as an extension offers one to the whole app. */
+/** The like button of an article. Renders nothing in an app without `mavlin.social`. */
 export const Like = (props: LikeProps) => (
   <AppContextProvider>
     {({ 'mavlin.social': social }) =>

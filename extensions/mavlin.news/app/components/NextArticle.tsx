@@ -9,7 +9,7 @@ export interface NextArticleProps {
   openArticle: () => void;
 }
 
-/** The end of an article leads on to the next one of its list. */
+/** A link to the next article of the list, shown at the end of an article. */
 export const NextArticle = ({ title, imageUrl, openArticle }: NextArticleProps) => (
   <TouchableOpacity onPress={openArticle}>
     <ImageBackground styleName="large-ultra-wide placeholder" source={imageSource(imageUrl)}>

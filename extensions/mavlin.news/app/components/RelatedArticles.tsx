@@ -77,5 +77,5 @@ function PlainRelatedArticles({ articles, loading, onPress, style }: RelatedArti
   );
 }
 
-/** A strip of cards under an article. */
+/** A horizontal list of related articles. */
 export const RelatedArticles = connectStyle(ext('RelatedArticles'))(PlainRelatedArticles);

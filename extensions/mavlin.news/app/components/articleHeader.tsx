@@ -5,7 +5,10 @@ import {
 } from 'mavlin.navigation';
 import type { Article } from '../state';
 
-/** The header over an article. A clear one lies on its picture until that has scrolled away. */
+/**
+ * The header options for an article. A clear header is transparent until the image has been
+ * scrolled away.
+ */
 export function articleHeader(
   { title = '', link = '', image }: Article,
   isClear: boolean,
@@ -13,9 +16,12 @@ export function articleHeader(
   const headerRight = ({ tintColor }: HeaderButtonProps) => (
     <HeaderShareButton title={title} url={link} tintColor={tintColor} />
   );
+  const clearStyles = image?.url ? ['clear', 'solidify'] : ['boxing'];
+  const hasShareButton = !isClear || link;
+
   return {
-    ...(isClear && composeNavigationStyles(image?.url ? ['clear', 'solidify'] : ['boxing'])),
+    ...(isClear && composeNavigationStyles(clearStyles)),
     title,
-    ...((!isClear || link) && { headerRight }),
+    ...(hasShareButton && { headerRight }),
   };
 }

@@ -19,7 +19,7 @@ export interface ArticleViewProps extends ArticleDisplay {
   onPress: (article: Article) => void;
 }
 
-/** One article of a list. The whole of it is a button; `Layout` arranges what is shown of it. */
+/** Makes the component for an article in a list. `Layout` renders its content. */
 const articleView = (Layout: ComponentType<RowContent & { author?: string }>) =>
   memo(function ArticleView({ article, onPress, ...display }: ArticleViewProps) {
     const time = useTranslated(() => getArticleTime(article, display));

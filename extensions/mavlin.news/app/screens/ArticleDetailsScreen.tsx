@@ -24,7 +24,7 @@ import { isBusy, isInitialized, shouldRefresh } from '@mavlin/vorsa-io';
 import { LocalizationContext } from 'mavlin.i18n';
 import { AuthorAndTime } from 'mavlin.layouts';
 import { articleHeader } from '../components/articleHeader';
-import { Later } from '../components/Later';
+import { Deferred } from '../components/Deferred';
 import { Like, type LikeProps } from '../components/Like';
 import { NextArticle } from '../components/NextArticle';
 import { RelatedArticles } from '../components/RelatedArticles';
@@ -41,7 +41,7 @@ import type { ArticleRouteParams } from './articleConnection';
 export interface ArticleDetailsScreenProps extends ScreenProps {
   article: Article;
   relatedArticles: readonly Article[];
-  /** The one that follows in the list, when there is one. */
+  /** The next article of the list. Undefined after the last one. */
   nextArticle?: Article;
   fetchRelatedArticles: BoundAction<typeof fetchRelatedArticles>;
   style?: { title?: Style; actions?: Style; shareButtonContainer?: Style };
@@ -53,13 +53,13 @@ interface State {
 }
 
 /**
- * One article: pictures, title, text, what is related to it, and the way on. Other details screens
- * replace parts of it.
+ * The details of an article: images, title, text, related articles and a link to the next one.
+ * Subclasses override parts of it.
  */
 export class ArticleDetailsScreen<
   P extends ArticleDetailsScreenProps = ArticleDetailsScreenProps,
 > extends PureComponent<P, State> {
-  /** Its texts follow the language. */
+  /** Re-renders the screen when the language changes. */
   static override contextType = LocalizationContext;
   readonly likeResourceProps: LikeProps;
 
@@ -74,7 +74,7 @@ export class ArticleDetailsScreen<
     return getRouteParams<ArticleRouteParams>(this.props);
   }
 
-  /** As the list wants it written. */
+  /** The title, in upper case unless the settings of the list disable that. */
   protected get title(): string {
     return getArticleTitle(this.props.article, this.params);
   }
@@ -86,7 +86,7 @@ export class ArticleDetailsScreen<
   override componentDidUpdate({ article: previous }: Readonly<P>): void {
     const { article, relatedArticles, navigation } = this.props;
     if (article === previous) return;
-    // The language has changed: the list has loaded it anew, and what is related to it follows.
+    // The article was reloaded after a change of the language, so the related ones have to be, too.
     navigation?.setOptions(this.getNavBarProps());
     if (shouldRefresh(relatedArticles)) this.fetchRelatedArticles();
   }
@@ -186,12 +186,11 @@ export class ArticleDetailsScreen<
 
   renderRelatedArticles(): ReactNode {
     const { relatedArticles } = this.props;
-    const loading =
-      relatedArticles.length > 0 && (!isInitialized(relatedArticles) || isBusy(relatedArticles));
+    const isPending = !isInitialized(relatedArticles) || isBusy(relatedArticles);
     return (
       <RelatedArticles
         articles={relatedArticles}
-        loading={loading}
+        loading={relatedArticles.length > 0 && isPending}
         onPress={this.handleOpenRelatedArticle}
       />
     );
@@ -202,6 +201,10 @@ export class ArticleDetailsScreen<
     const { openArticle } = this.params;
     if (!nextArticle || !openArticle) return null;
 
+    const openNextArticle = () => {
+      openArticle(nextArticle);
+    };
+
     return (
       <GuardedItem
         item={nextArticle}
@@ -209,16 +212,14 @@ export class ArticleDetailsScreen<
           <NextArticle
             title={nextArticle.title}
             imageUrl={nextArticle.image?.url}
-            openArticle={() => {
-              openArticle(nextArticle);
-            }}
+            openArticle={openNextArticle}
           />
         )}
       />
     );
   }
 
-  /** What stands between the text and the related articles. */
+  /** Renders the content between the text and the related articles. */
   renderActions(): ReactNode {
     return <Like {...this.likeResourceProps} />;
   }
@@ -235,13 +236,13 @@ export class ArticleDetailsScreen<
           <View styleName="solid">
             {this.renderHeader()}
             {this.renderBody()}
-            <Later onRendered={this.fetchRelatedArticles}>
+            <Deferred onRendered={this.fetchRelatedArticles}>
               <View styleName="md-gutter-horizontal md-gutter-bottom">
                 {this.renderActions()}
                 {this.renderRelatedArticles()}
               </View>
               {this.renderUpNext()}
-            </Later>
+            </Deferred>
           </View>
         </ScrollView>
       </Screen>

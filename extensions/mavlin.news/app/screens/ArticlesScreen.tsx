@@ -18,10 +18,7 @@ export interface ArticlesScreenProps extends CmsListScreenProps<Article> {
   screenSettings: ListScreenSettings & ArticleDisplay;
 }
 
-/**
- * The articles of a shortcut's categories. It is a class since other extensions may build lists of
- * articles on it, as the grids here do.
- */
+/** The list of articles. A class, because the grids and other extensions extend it. */
 export class ArticlesScreen<
   P extends ArticlesScreenProps = ArticlesScreenProps,
 > extends CmsListScreen<Article, P> {
@@ -37,7 +34,7 @@ export class ArticlesScreen<
     };
   }
 
-  /** The one that follows in the list; the first, when this one has left the list. */
+  /** The next article of the list, or the first one if the given article is no longer in it. */
   getNextArticle({ id }: Article): Article | undefined {
     const { data } = this.props;
     return data[data.findIndex((article) => article.id === id) + 1];
@@ -55,7 +52,7 @@ export class ArticlesScreen<
     push(navigation, ext('ArticlesSearchScreen'), {
       shortcut,
       screenSettings: {
-        // What was found stands in rows, also when she comes from a grid.
+        // Search results have no grid layout.
         listType: listType && listType in articleRows ? listType : undefined,
         disableUppercasing,
         hideModificationTimestamp,

@@ -21,7 +21,7 @@ import { clearSearch, searchArticles } from '../services/loadArticles';
 
 interface SearchRouteParams {
   screenSettings?: ListScreenSettings & ArticleDisplay;
-  /** What was looked for before she came here. */
+  /** The initial text, such as that of a search in a list. */
   searchText?: string;
 }
 
@@ -35,7 +35,10 @@ const NO_SETTINGS: ListScreenSettings & ArticleDisplay = {};
 
 const queryOf = (text: string): string => text.trim().toLowerCase();
 
-/** Searches for each new text and in each new language, and returns how to do so once more. */
+/**
+ * Starts a search when the text or the language changes. Returns a function that repeats the last
+ * one.
+ */
 function useArticleSearch(text: string) {
   const dispatch = useDispatch<AppDispatch>();
   const query = queryOf(text);
@@ -46,7 +49,7 @@ function useArticleSearch(text: string) {
     else dispatch(clearSearch());
   }, [dispatch, query, locale]);
 
-  // The next visit starts empty, whatever is still on its way.
+  // Clears the results, so that the next visit starts empty.
   useEffect(
     () => () => {
       dispatch(clearSearch());
@@ -60,20 +63,20 @@ function useArticleSearch(text: string) {
   };
 }
 
-/** What was found before a search that failed is no answer to it. */
+/** Whether the last search has failed. The store then still has the results of the one before. */
 function hasFailed(results: readonly Article[], text: string): boolean {
   const { query } = (getCollectionParams(results)?.['query'] ?? {}) as { query?: string };
   return isError(results) && query !== queryOf(text);
 }
 
-/** She may have looked for something that can't wait. */
+/** Also shows a text with help, since the user may have searched for something urgent. */
 function FailedSearch({ onRetry }: { onRetry: () => void }) {
   const textMeanwhile = useSelector(getTextMeanwhile);
 
   return (
     <ScrollView>
       <FailedView otherwise={I18n.t(ext('searchFailedMessage'))} onRetry={onRetry} />
-      {/* Below, where the toast doesn't hide it. */}
+      {/* Comes last, so that the error toast doesn't cover it. */}
       {!!textMeanwhile && <SimpleHtml body={I18n.t(textMeanwhile)} />}
     </ScrollView>
   );
@@ -94,8 +97,8 @@ export function ArticlesSearchScreen({
   const renderRow = useCallback(
     (article: Article) => {
       const { listType, disableUppercasing, hideModificationTimestamp } = screenSettings;
-      const openArticle = (opened: Article) => {
-        openArticleFrom({ navigation, route }, opened, { openArticle });
+      const openArticle = (articleToOpen: Article) => {
+        openArticleFrom({ navigation, route }, articleToOpen, { openArticle });
       };
 
       const RowView = rowViewOf(articleRows, listType);
@@ -111,6 +114,10 @@ export function ArticlesSearchScreen({
     [navigation, route, screenSettings],
   );
 
+  const loadMore = () => {
+    inBackground(dispatch(next(results)));
+  };
+
   return (
     <Screen styleName="paper">
       <SearchInput
@@ -125,7 +132,7 @@ export function ArticlesSearchScreen({
           data={results}
           loading={isBusy(results)}
           renderRow={renderRow}
-          onLoadMore={() => inBackground(dispatch(next(results)))}
+          onLoadMore={loadMore}
           onRefresh={refresh}
           emptyListMessage={I18n.t(
             ext(text ? 'emptySearchListMessage' : 'emptyStartSearchListMessage'),

@@ -8,7 +8,7 @@ import { ArticlesScreen } from './ArticlesScreen';
 
 const excerptOf = ({ body }: Article) => htmlToText(body);
 
-/** The articles in rows of one, two and two, each with the beginning of its text. */
+/** The articles in rows of one, two and two. Each shows the beginning of its text. */
 export class Grid122ArticlesScreen extends ArticlesScreen {
   openArticleById(id: string): void {
     const article = this.props.data.find((one) => one.id === id);

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Icon, ImageBackground, Tile, Title } from '@mavlin/ui';
 import { ArticleDetailsScreen } from './ArticleDetailsScreen';
 
-/** Tall pictures that carry the title. */
+/** An article with large images, which have the title on them. */
 export class LargeArticleDetailsScreen extends ArticleDetailsScreen {
   override renderImageGalleryPage(uri: string): ReactNode {
     return (

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Caption, Tile, Title, View } from '@mavlin/ui';
 import { ArticleDetailsScreen, type ArticleDetailsScreenProps } from './ArticleDetailsScreen';
 
-/** An article whose age is of no matter. */
+/** An article without its date. */
 export class MediumDetailsNoDateScreen<
   P extends ArticleDetailsScreenProps = ArticleDetailsScreenProps,
 > extends ArticleDetailsScreen<P> {

@@ -6,14 +6,14 @@ import type { OpenArticle } from '../services/openArticle';
 import { ARTICLES_SCHEMA, getArticle, getRelatedArticles, type Article } from '../state';
 import { fetchRelatedArticles } from '../services/loadArticles';
 
-/** What a list gives the article that it opens. */
+/** The parameters with which a list opens an article. */
 export interface ArticleRouteParams extends ArticleDisplay {
   id: string;
   shortcutId?: string;
   openArticle?: OpenArticle;
   nextArticle?: Article;
   screenSettings?: { navigationBarStyle?: string };
-  /** What the opener has made of the header already. */
+  /** The header options, if the list has already set them. */
   header?: object;
 }
 
@@ -26,10 +26,10 @@ declare module '@mavlin/core' {
 export function mapStateToProps(state: AppState, props: ScreenProps) {
   const { id = '', nextArticle } = getRouteParams<ArticleRouteParams>(props);
   return {
-    // `withArticle` has found it.
+    // `withArticle` renders the screen only if the article is loaded.
     article: getArticle(state, id)!,
     relatedArticles: getRelatedArticles(id, state),
-    // In the language of now, not of the moment when the list passed it on.
+    // Read from the store, because the parameter keeps the language in which the list was opened.
     nextArticle: nextArticle && getArticle(state, nextArticle.id),
   };
 }
@@ -37,8 +37,7 @@ export function mapStateToProps(state: AppState, props: ScreenProps) {
 export const mapDispatchToProps = bindActions({ fetchRelatedArticles });
 
 /**
- * The screen for an article that a list, a search or another article has loaded. After a reload of
- * the page there is none.
+ * Renders the screen if the article is loaded. After a reload of the page in the browser it is not.
  */
 export const withArticle = (Details: FunctionComponent<ScreenProps>) =>
   withContentItem<Article>(ARTICLES_SCHEMA, Details);

@@ -16,10 +16,10 @@ import { GridArticlesScreen } from './GridArticlesScreen';
 import { LargeArticleDetailsScreen } from './LargeArticleDetailsScreen';
 import { MediumDetailsNoDateScreen } from './MediumDetailsNoDateScreen';
 
-const list = (screen: ComponentType<ArticlesScreenProps>, styleName = 'ArticlesScreen') =>
+const createList = (screen: ComponentType<ArticlesScreenProps>, styleName = 'ArticlesScreen') =>
   connect(mapStateToProps, mapDispatchToProps)(connectStyle(ext(styleName))(screen));
 
-const details = (screen: ComponentType<ArticleDetailsScreenProps>) =>
+const createDetails = (screen: ComponentType<ArticleDetailsScreenProps>) =>
   article.withArticle(
     connect(
       article.mapStateToProps,
@@ -27,28 +27,28 @@ const details = (screen: ComponentType<ArticleDetailsScreenProps>) =>
     )(connectStyle(ext('ArticleDetailsScreen'))(screen)),
   );
 
-const rows = list(ArticlesScreen);
-const grid = list(GridArticlesScreen);
-const grid122 = list(Grid122ArticlesScreen, 'Grid122ArticlesScreen');
-const large = details(LargeArticleDetailsScreen);
-const medium = details(ArticleDetailsScreen);
-const noDate = details(MediumDetailsNoDateScreen);
+const list = createList(ArticlesScreen);
+const grid = createList(GridArticlesScreen);
+const grid122 = createList(Grid122ArticlesScreen, 'Grid122ArticlesScreen');
+const large = createDetails(LargeArticleDetailsScreen);
+const medium = createDetails(ArticleDetailsScreen);
+const noDate = createDetails(MediumDetailsNoDateScreen);
 const search = connectStyle(ext('ArticlesSearchScreen'))(ArticlesSearchScreen);
 
 /**
- * The configuration chooses among these names. Several of them mean one screen, to which it gives
+ * The configuration refers to all of these names. Several of them are the same screen, with
  * different settings.
  */
 export const screens = {
   ArticlesScreen: grid,
   GridArticlesScreen: grid,
   FixedGridArticlesScreen: grid,
-  CompactListArticlesScreen: rows,
-  FeaturedCompactListArticlesScreen: rows,
-  LargeListArticlesScreen: rows,
-  MediumListArticlesScreen: rows,
-  FeaturedMediumListArticlesScreen: rows,
-  TileListArticlesScreen: rows,
+  CompactListArticlesScreen: list,
+  FeaturedCompactListArticlesScreen: list,
+  LargeListArticlesScreen: list,
+  MediumListArticlesScreen: list,
+  FeaturedMediumListArticlesScreen: list,
+  TileListArticlesScreen: list,
   Grid122ArticlesScreen: grid122,
   FeaturedGrid122ArticlesScreen: grid122,
 
@@ -58,7 +58,10 @@ export const screens = {
   SolidNavbarMediumArticleDetailsScreen: medium,
   ClearNavbarMediumArticleDetailsScreen: medium,
   SolidNavbarMediumArticleDetailsNoDateScreen: noDate,
-  /** Renders nothing: a list whose shortcut names it opens the article's page on the web. */
+  /**
+   * Never shown: a list with this details screen opens the articles on their website
+   * instead.
+   */
   ExternalUrlArticleDetailsScreen: () => null,
 
   ArticlesSearchScreen: search,

@@ -9,15 +9,15 @@ import {
 
 const picture = (url?: string) => ({ id: 'p', type: 'mavlin.core.image-attachments', url });
 
-test('its own picture comes first; those without an address are left out', () => {
+test('the lead image comes first; those without a URL are left out', () => {
   expect(
     getArticleImages({ image: picture('/a'), gallery: [picture('/b'), picture(), picture('/c')] }),
   ).toEqual(['/a', '/b', '/c']);
   expect(getArticleImages({ image: null })).toEqual([]);
 });
 
-// Likes are stored under it: another value, and they are lost.
-test('the id of its likes never changes', () => {
+// The likes on the server are stored under this id.
+test('the id for likes never changes', () => {
   expect(resolveLikeResourceId({ id: '2536400' })).toBe('e39f70746f582acf');
 });
 

@@ -7,7 +7,6 @@ import { ARTICLES_SCHEMA, RELATED_ARTICLES_TAG, SEARCH_ARTICLES_TAG, type Articl
 
 const INCLUDE = ['image', 'gallery', 'relatedArticles'];
 
-/** Loads the articles that this one refers to. */
 export const fetchRelatedArticles =
   ({ id, relatedArticles }: Article): Thunk =>
   (dispatch) => {
@@ -22,7 +21,7 @@ export const searchArticles =
     dispatch(
       find(ARTICLES_SCHEMA, SEARCH_ARTICLES_TAG, { query: { query, include: INCLUDE } }),
     ).catch((failure: unknown) => {
-      // Nobody waits any more for a search that another one has followed, or that was left.
+      // The user has already started another search, or left the screen.
       if (!isError(getState()[ext()].searchArticles)) return;
       Toast.showError({
         title: I18n.t(ext('searchRequestFailedToastTitle')),

@@ -9,8 +9,8 @@ import type { ArticleDisplay } from './article';
 
 export type OpenArticle = (article: Article, withNext?: boolean) => void;
 
-interface Onwards {
-  /** Opens the related articles and the next one in the same way. */
+interface ArticleNavigation {
+  /** Opens a related article or the next one. */
   openArticle: OpenArticle;
   nextArticle?: Article;
 }
@@ -18,10 +18,13 @@ interface Onwards {
 const DETAILS = ext('ArticleDetailsScreen');
 
 /**
- * Shows the article in the screen that the list's shortcut has chosen for it, or its page on the
- * web.
+ * Opens an article in the details screen of the shortcut, or on its website if that is configured.
  */
-export function openArticleFrom(list: ScreenProps, article: Article, onwards: Onwards): void {
+export function openArticleFrom(
+  list: ScreenProps,
+  article: Article,
+  articleNavigation: ArticleNavigation,
+): void {
   const { id, title, link = '' } = article;
   const { shortcut, screenSettings } = getRouteParams<ListRouteParams>(list);
   const details = shortcut?.screens.find(({ canonicalType }) => canonicalType === DETAILS);
@@ -32,16 +35,16 @@ export function openArticleFrom(list: ScreenProps, article: Article, onwards: On
 
   const { disableUppercasing, hideModificationTimestamp } = (screenSettings ??
     {}) as ArticleDisplay;
-  // Whichever the shortcut has chosen reads the same parameters.
+  // All details screens have the same parameters, so that the type of one of them fits.
   push(list.navigation, (details?.canonicalName ?? DETAILS) as typeof DETAILS, {
     id,
     shortcutId: shortcut?.id,
-    // The name is resolved already, so its settings would not be found again.
+    // Passed explicitly, because the navigation finds settings only by the canonical type.
     screenSettings: details?.settings,
     header: articleHeader(article, details?.settings?.['navigationBarStyle'] === 'clear'),
     disableUppercasing,
     hideModificationTimestamp,
     analyticsPayload: { itemId: id, itemName: title },
-    ...onwards,
+    ...articleNavigation,
   });
 }

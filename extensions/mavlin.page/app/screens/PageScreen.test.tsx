@@ -40,7 +40,7 @@ const open = ({ category, children = [], bar = 'clear' }: Kind) =>
     screenSettings: { navigationBarStyle: bar, list: { showText: true } },
   });
 
-/** The children are rendered once the room for them is known. */
+/** Triggers the layout events: the children are rendered only when their width is known. */
 const measure = () => {
   screen.root
     .findAll(
@@ -51,7 +51,7 @@ const measure = () => {
     });
 };
 
-test('a clear header waits for the page that it floats over', async () => {
+test('a clear header is hidden until the page is loaded', async () => {
   const { getHeader } = await open({ category: PREGNANT });
   expect(getHeader()).toEqual({ headerShown: false });
   expect(await screen.findByText('WEEK BY WEEK')).toBeTruthy();
@@ -65,7 +65,7 @@ test('a clear header waits for the page that it floats over', async () => {
   ]);
 });
 
-test('a page that could not be loaded has a way back, and a button to try again', async () => {
+test('a page that could not be loaded has a header and a button to retry', async () => {
   behave('failing', 'cms');
   const { getHeader } = await open({ category: PREGNANT });
   expect(await screen.findByText('Unexpected error occurred.')).toBeTruthy();
@@ -81,7 +81,7 @@ test('a page that could not be loaded has a way back, and a button to try again'
 test.each([
   ['without a category', {}, 0],
   ['with an empty category', { category: '9100003' }, 1],
-])('%s the children stand alone', async (_name, kind, requests) => {
+])('%s only the children are shown', async (_name, kind, requests) => {
   const { getHeader } = await open({ ...kind, children: [child] });
 
   await waitFor(() => {
@@ -94,10 +94,10 @@ test.each([
 });
 
 test.each([
-  ['is on its way', 'late', 'Loading'],
+  ['is loading', 'late', 'Loading'],
   ['could not be loaded', 'failing', 'TRY AGAIN'],
 ] as const)(
-  'while the page %s, what must not wait and the way on are there, and so is the reason',
+  'if the page %s, the text for emergencies and the children are shown all the same',
   async (_case, behaviour, reason) => {
     behave(behaviour, 'cms');
     await open({ category: PREGNANT, children: [child] });
@@ -111,7 +111,7 @@ test.each([
   },
 );
 
-test('empty fields do no harm', async () => {
+test('empty fields are ignored', async () => {
   server.use(
     at('cms').get('/v1/apps/:appId/resources/:type/', () =>
       document([
@@ -128,15 +128,15 @@ test('empty fields do no harm', async () => {
   await waitFor(() => expect(getHeader()).toMatchObject({ headerShown: true, title: '' }));
 });
 
-test('a change of language loads the page anew, also when the last answer is still on its way', async () => {
-  const answers: (() => void)[] = [];
+test('a change of the language reloads the page, even while the previous request is pending', async () => {
+  const responders: (() => void)[] = [];
 
   server.use(
     at('cms').get('/v1/apps/:appId/resources/:type/', async ({ request }) => {
       const channel = new URL(request.url).searchParams.get('filter[channels]') ?? '';
 
       await new Promise<void>((resolve) => {
-        answers.push(resolve);
+        responders.push(resolve);
       });
 
       return document([{ type: SCHEMA, id: channel, attributes: { name: `channel ${channel}` } }]);
@@ -144,23 +144,23 @@ test('a change of language loads the page anew, also when the last answer is sti
   );
 
   const { dispatch } = await open({ category: PREGNANT });
-  await waitFor(() => expect(answers).toHaveLength(1));
+  await waitFor(() => expect(responders).toHaveLength(1));
 
   act(() => {
     dispatch({ type: 'mavlin.i18n.SET_LOCALE', payload: 'sv' });
     dispatch({ type: 'mavlin.i18n.LOCALE_CHANGED' });
   });
 
-  await waitFor(() => expect(answers).toHaveLength(2));
+  await waitFor(() => expect(responders).toHaveLength(2));
 
-  answers.reverse().forEach((answer) => {
-    answer();
+  responders.reverse().forEach((respond) => {
+    respond();
   });
 
   expect(await screen.findByText('CHANNEL 4565')).toBeTruthy();
 });
 
-test('a picture has its place before its address is known, and only as long as that is asked for', async () => {
+test('there is space for an image while its URL is loading, and none if it has no URL', async () => {
   const image = { data: { type: 'mavlin.core.image-attachments', id: 'kept nowhere' } };
   server.use(
     at('cms').get('/v1/apps/:appId/resources/:type/', () =>
@@ -180,7 +180,7 @@ test('a picture has its place before its address is known, and only as long as t
   await waitFor(() => expect(getHeader()['headerTransparent']).toBe(false));
 });
 
-test("over the picture the phone's signs are light, until the page is scrolled past it or left", async () => {
+test('the status bar is light above the image, until the user scrolls past it or leaves', async () => {
   const push = jest.spyOn(StatusBar, 'pushStackEntry');
   const pop = jest.spyOn(StatusBar, 'popStackEntry');
   const { unmount } = await open({ category: PREGNANT });

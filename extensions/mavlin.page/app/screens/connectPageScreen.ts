@@ -5,10 +5,7 @@ import { connect } from 'react-redux';
 import { ext } from '../ext';
 import { mapDispatchToProps, mapStateToProps, type PageScreenProps } from './PageScreen';
 
-/**
- * Gives a page screen all that it renders: its content, its style, its visible children, and
- * whether it is in front.
- */
+/** Connects a page screen to the store, its style, its visible children and the focus. */
 export const connectPageScreen = (Screen: ComponentType<PageScreenProps>) =>
   withIsFocused(
     withChildrenRequired(

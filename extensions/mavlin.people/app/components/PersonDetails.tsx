@@ -11,7 +11,7 @@ function PlainPersonDetails({ item: person, navigation }: ContentItemProps<Perso
   const imageUrl = person.image?.url;
 
   useLayoutEffect(() => {
-    // Over a picture the header is clear until the page is scrolled.
+    // Above an image the header is transparent until the user scrolls.
     const headerStyles = composeNavigationStyles(imageUrl ? ['clear', 'solidify'] : ['boxing']);
     navigation?.setOptions({ ...headerStyles, title: '' });
   }, [navigation, imageUrl]);
@@ -41,5 +41,5 @@ function PlainPersonDetails({ item: person, navigation }: ContentItemProps<Perso
   );
 }
 
-/** One person, and the ways to her. */
+/** The details of a person, with links and contacts. */
 export const PersonDetails = connectStyle(ext('PeopleDetailsScreen'))(PlainPersonDetails);

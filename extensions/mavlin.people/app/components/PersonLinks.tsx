@@ -7,11 +7,11 @@ import { fullNameOf, type Person } from '../state';
 interface Link {
   icon: IconName;
   label: string;
-  address: string;
+  url: string;
 }
 
-/** The ways to a person, as far as there are any. */
-function linksOf({
+/** Returns the links and contacts of a person, without empty ones. */
+function getLinks({
   websiteUrl,
   phone,
   email,
@@ -20,24 +20,24 @@ function linksOf({
   facebookProfileUrl,
 }: Person): readonly Link[] {
   const all = [
-    { icon: 'web', label: I18n.t('mavlin.cms.websiteButton'), address: websiteUrl },
-    { icon: 'call', label: I18n.t('mavlin.cms.phoneButton'), address: phone && `tel:${phone}` },
-    { icon: 'tweet', label: 'X (Twitter)', address: twitterPageUrl },
-    { icon: 'linkedin', label: 'LinkedIn', address: linkedinProfileUrl },
-    { icon: 'facebook', label: 'Facebook', address: facebookProfileUrl },
-    { icon: 'email', label: I18n.t('mavlin.cms.emailButton'), address: email && `mailto:${email}` },
+    { icon: 'web', label: I18n.t('mavlin.cms.websiteButton'), url: websiteUrl },
+    { icon: 'call', label: I18n.t('mavlin.cms.phoneButton'), url: phone && `tel:${phone}` },
+    { icon: 'tweet', label: 'X (Twitter)', url: twitterPageUrl },
+    { icon: 'linkedin', label: 'LinkedIn', url: linkedinProfileUrl },
+    { icon: 'facebook', label: 'Facebook', url: facebookProfileUrl },
+    { icon: 'email', label: I18n.t('mavlin.cms.emailButton'), url: email && `mailto:${email}` },
   ];
 
-  return all.filter((link): link is Link => !!link.address);
+  return all.filter((link): link is Link => !!link.url);
 }
 
-/** Calls and mails have apps of their own; a page opens within this one. */
-function open(address: string, title: string): void {
-  if (/^(tel|mailto):/.test(address)) openLink(address);
-  else openURL(address, title);
+/** Opens websites inside the app, and calls and emails in the apps of the device. */
+function open(url: string, title: string): void {
+  if (/^(tel|mailto):/.test(url)) openLink(url);
+  else openURL(url, title);
 }
 
-/** A button for each way to a person. */
+/** A button for each link and contact of a person. */
 export function PersonLinks({ person }: { person: Person }) {
   const name = fullNameOf(person);
 
@@ -47,8 +47,8 @@ export function PersonLinks({ person }: { person: Person }) {
       aria-label={I18n.t(ext('waysToReach'), { name })}
       styleName="horizontal wrap h-center md-gutter-bottom"
     >
-      {linksOf(person).map(({ icon, label, address }) => (
-        <Button key={icon} styleName="stacked clear tight" onPress={() => open(address, name)}>
+      {getLinks(person).map(({ icon, label, url }) => (
+        <Button key={icon} styleName="stacked clear tight" onPress={() => open(url, name)}>
           <Icon name={icon} />
           <Text>{label}</Text>
         </Button>

@@ -20,10 +20,7 @@ export interface PhotoViewProps {
   onPress: (photo: GalleryPhoto) => void;
 }
 
-/**
- * One photo of a list. The whole of it is a button; `Layout` arranges its picture and
- * texts.
- */
+/** Makes the component for a photo in a list. `Layout` renders its content. */
 const photoView = (Layout: ComponentType<RowContent>) =>
   memo(function PhotoView({ photo, onPress }: PhotoViewProps) {
     const time = useFromNow(photo.timeUpdated);

@@ -29,7 +29,7 @@ const renderImageOverlay = ({ title, description }: GalleryPhoto) => (
   <ImageGalleryOverlay title={title} description={description} styleName="full-screen" />
 );
 
-const nothing = () => null;
+const renderNothing = () => null;
 
 function PlainPhotoDetailsScreen({ navigation, route }: ScreenProps) {
   const { photo, photos } = getRouteParams<Params>({ route }) as Params;
@@ -40,28 +40,27 @@ function PlainPhotoDetailsScreen({ navigation, route }: ScreenProps) {
     ),
   );
   const [mode, setMode] = useState<ImageGalleryMode>(IMAGE_GALLERY_MODE);
-  const isAlone = mode === IMAGE_PREVIEW_MODE;
+  const isPreview = mode === IMAGE_PREVIEW_MODE;
 
   useLayoutEffect(() => {
     const { title, source } = photos[index] ?? photo;
-    const clear = composeNavigationStyles(['clear']);
-    navigation?.setOptions({
-      ...clear,
-      // The gallery is black in every theme.
-      headerTitleStyle: { ...(clear.headerTitleStyle as object), color: '#ffffff' },
-      title: isAlone ? '' : `${index + 1} / ${photos.length}`,
-      headerLeft: isAlone
-        ? nothing
-        : (props: HeaderButtonProps) => <HeaderCloseButton {...props} />,
-      headerRight: isAlone
-        ? nothing
-        : ({ tintColor }: HeaderButtonProps) => (
-            <HeaderShareButton title={title} url={source.uri} tintColor={tintColor} />
-          ),
-    });
-  }, [navigation, photos, photo, index, isAlone]);
+    const clearStyles = composeNavigationStyles(['clear']);
+    const closeButton = (props: HeaderButtonProps) => <HeaderCloseButton {...props} />;
+    const shareButton = ({ tintColor }: HeaderButtonProps) => (
+      <HeaderShareButton title={title} url={source.uri} tintColor={tintColor} />
+    );
 
-  useEffect(() => (isIos && isAlone ? pushStatusBar({ hidden: true }) : undefined), [isAlone]);
+    navigation?.setOptions({
+      ...clearStyles,
+      // White in every theme, because the gallery is always black.
+      headerTitleStyle: { ...(clearStyles.headerTitleStyle as object), color: '#ffffff' },
+      title: isPreview ? '' : `${index + 1} / ${photos.length}`,
+      headerLeft: isPreview ? renderNothing : closeButton,
+      headerRight: isPreview ? renderNothing : shareButton,
+    });
+  }, [navigation, photos, photo, index, isPreview]);
+
+  useEffect(() => (isIos && isPreview ? pushStatusBar({ hidden: true }) : undefined), [isPreview]);
 
   return (
     <Screen styleName="paper">
@@ -76,5 +75,5 @@ function PlainPhotoDetailsScreen({ navigation, route }: ScreenProps) {
   );
 }
 
-/** The photos of a list over the whole screen, one at a time. */
+/** A full-screen gallery with the photos of a list. */
 export const PhotoDetailsScreen = connectStyle(ext('PhotoDetailsScreen'))(PlainPhotoDetailsScreen);

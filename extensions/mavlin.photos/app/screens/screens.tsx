@@ -12,20 +12,17 @@ import { remapAndFilterPhotos, type GalleryPhoto } from '../services/remapAndFil
 import { PHOTOS_SCHEMA } from '../state';
 import { PhotoDetailsScreen } from './PhotoDetailsScreen';
 
-/** How the photos of a list stand together. */
 interface PhotosLayout {
-  /** Else the screen setting `listType` says which. */
+  /** By default it depends on the screen setting `listType`. */
   Row?: typeof LargeListPhotoView;
   columns?: number;
 }
 
-/** Over the whole screen, with all others of the list beside it. */
 const openPhoto = (photo: GalleryPhoto, { items: photos }: ShownList<GalleryPhoto>): void => {
   openInModal(ext('PhotoDetailsScreen'), { photo, photos });
 };
 
-/** The photos of a shortcut's categories. */
-const list = (styleName: string, { Row, columns }: PhotosLayout = {}) =>
+const createList = (styleName: string, { Row, columns }: PhotosLayout = {}) =>
   contentList(ext(styleName), {
     schema: PHOTOS_SCHEMA,
     lists: (state) => state[ext()].allPhotos,
@@ -41,25 +38,23 @@ const list = (styleName: string, { Row, columns }: PhotosLayout = {}) =>
     },
   });
 
-const rows = list('PhotosScreen');
+const list = createList('PhotosScreen');
 
 /**
- * The configuration chooses among these names. Several of them mean one screen, to which it gives
+ * The configuration refers to all of these names. Several of them are the same screen, with
  * different settings.
  */
 export const screens = {
-  PhotosScreen: rows,
-  PhotosCompactList: rows,
-  PhotosMediumList: rows,
-  PhotosLargeList: rows,
-  PhotosTileList: rows,
-  /** Three small squares in a row, without words. */
-  CompactGridPhotosScreen: list('CompactGridPhotosScreen', {
+  PhotosScreen: list,
+  PhotosCompactList: list,
+  PhotosMediumList: list,
+  PhotosLargeList: list,
+  PhotosTileList: list,
+  CompactGridPhotosScreen: createList('CompactGridPhotosScreen', {
     Row: CompactGridPhotoView,
     columns: 3,
   }),
-  /** Two cards in a row. */
-  FixedGridPhotosScreen: list('FixedGridPhotosScreen', {
+  FixedGridPhotosScreen: createList('FixedGridPhotosScreen', {
     Row: FixedGridPhotoView,
     columns: 2,
   }),

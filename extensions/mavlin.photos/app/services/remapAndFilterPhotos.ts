@@ -7,7 +7,7 @@ type PhotoItem = Item<{
   image?: { url?: string } | null;
 }>;
 
-/** A photo as lists and gallery show it. */
+/** A photo as the lists and the gallery show it. */
 export type GalleryPhoto = Item<{
   source: { uri: string };
   title?: string;
@@ -15,20 +15,20 @@ export type GalleryPhoto = Item<{
   timeUpdated?: string;
 }>;
 
-const made = new WeakMap<readonly PhotoItem[], readonly GalleryPhoto[]>();
+const cache = new WeakMap<readonly PhotoItem[], readonly GalleryPhoto[]>();
 
 /**
- * The items that have a picture. The same list gives the same photos, and they know as much of
- * their loading as it does.
+ * Converts loaded items to photos, without those that have no image. The result is cached for each
+ * list, and has its status.
  */
 export function remapAndFilterPhotos(items: readonly PhotoItem[]): readonly GalleryPhoto[] {
-  let photos = made.get(items);
+  let photos = cache.get(items);
   if (photos) return photos;
   photos = items.flatMap(({ id, type, name: title, description, timeUpdated, image }) =>
     image?.url ? { id, type, source: { uri: image.url }, title, description, timeUpdated } : [],
   );
   cloneStatus(items, photos);
-  made.set(items, photos);
+  cache.set(items, photos);
 
   return photos;
 }

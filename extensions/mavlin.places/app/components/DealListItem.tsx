@@ -21,7 +21,7 @@ interface Props {
 
 function PlainDealListItem({ deal, onDealPress, style }: Props) {
   const { title, image1, endTime, regularPrice, discountPrice, currency } = deal;
-  const usual = regularPrice ? formatPrice(regularPrice, currency) : undefined;
+  const formattedRegularPrice = regularPrice ? formatPrice(regularPrice, currency) : undefined;
 
   return (
     <TouchableOpacity styleName="sm-gutter-right" onPress={() => onDealPress(deal)}>
@@ -39,9 +39,11 @@ function PlainDealListItem({ deal, onDealPress, style }: Props) {
                 {formatPrice(discountPrice, currency)}
               </Caption>
             )}
-            {usual && discountPrice && <OldPrice price={usual} style={style.regularPriceCaption} />}
-            {usual && !discountPrice && (
-              <Caption style={style.regularPriceCaption}>{usual}</Caption>
+            {formattedRegularPrice && discountPrice && (
+              <OldPrice price={formattedRegularPrice} style={style.regularPriceCaption} />
+            )}
+            {formattedRegularPrice && !discountPrice && (
+              <Caption style={style.regularPriceCaption}>{formattedRegularPrice}</Caption>
             )}
           </View>
         </View>
@@ -50,5 +52,5 @@ function PlainDealListItem({ deal, onDealPress, style }: Props) {
   );
 }
 
-/** One deal as a tall card. */
+/** A deal as a card. */
 export const DealListItem = connectStyle(ext('DealListItem'))(PlainDealListItem);

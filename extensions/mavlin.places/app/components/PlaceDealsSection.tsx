@@ -21,11 +21,11 @@ interface ListProps {
 
 function PlainPlaceDealsList({ deals, loading, onLoadMore, style }: ListProps) {
   const open = (deal: Deal): void => {
-    const place = deals.findIndex(({ id }) => id === deal.id);
+    const index = deals.findIndex(({ id }) => id === deal.id);
     openInModal(DEALS_DETAILS_SCREEN, {
       deal,
-      nextDeal: deals[place + 1],
-      previousDeal: deals[place - 1],
+      nextDeal: deals[index + 1],
+      previousDeal: deals[index - 1],
       onOpenDealDetails: open,
       hasFavoriteButton: true,
       catalogId: deal.catalog,
@@ -46,7 +46,7 @@ function PlainPlaceDealsList({ deals, loading, onLoadMore, style }: ListProps) {
   );
 }
 
-/** A strip of deals. Who looks at one can go on to its neighbours. */
+/** A horizontal list of deals. The details of a deal link to the next and the previous one. */
 const PlaceDealsList = connectStyle(ext('PlaceDealsList'))(PlainPlaceDealsList);
 
 function PlainPlaceDealsSection({ placeId }: { placeId: string }) {
@@ -58,6 +58,10 @@ function PlainPlaceDealsSection({ placeId }: { placeId: string }) {
     inBackground(dispatch(fetchPlaceDeals(placeId)));
   }, [dispatch, placeId, locale]);
 
+  const loadMore = () => {
+    inBackground(dispatch(next(deals)));
+  };
+
   if (!deals.length) return null;
 
   return (
@@ -65,14 +69,10 @@ function PlainPlaceDealsSection({ placeId }: { placeId: string }) {
       <Divider styleName="section-header">
         <Caption>{I18n.t(ext('dealsSectionTitle')).toUpperCase()}</Caption>
       </Divider>
-      <PlaceDealsList
-        deals={deals}
-        loading={isBusy(deals)}
-        onLoadMore={() => inBackground(dispatch(next(deals)))}
-      />
+      <PlaceDealsList deals={deals} loading={isBusy(deals)} onLoadMore={loadMore} />
     </>
   );
 }
 
-/** What is on offer at a place now; nothing when there is none. */
+/** The current deals of a place. Renders nothing if there are none. */
 export const PlaceDealsSection = connectStyle(ext('PlaceDealsSection'))(PlainPlaceDealsSection);

@@ -5,7 +5,7 @@ import type { Place } from '../state';
 interface Props {
   place: Place;
   imageStyleName: string;
-  /** Whether name and address lie over the picture. */
+  /** Whether to show the name and the address on the image. */
   imageOverlay?: boolean;
 }
 
@@ -30,7 +30,7 @@ const PlaceImage = ({
   </ImageBackground>
 );
 
-/** The pictures of a place, to be turned like pages. */
+/** The images of a place, which the user can swipe through. */
 export function PlaceImageGallery(props: Props) {
   const images = getPlaceImages(props.place);
   if (images.length < 2) return <PlaceImage {...props} uri={images[0]} animationName="hero" />;

@@ -49,7 +49,7 @@ function PlainPlacePhotoView({ place }: Props) {
   );
 }
 
-/** A place as a wide picture with its name and address on it. */
+/** A place as a wide image with its name and address. */
 export const PlacePhotoView = connectStyle(ext('PlacePhotoView'))(PlainPlacePhotoView);
 
 function PlainPlaceIconView({ place }: Props) {
@@ -71,11 +71,11 @@ function PlainPlaceIconView({ place }: Props) {
   );
 }
 
-/** A place as a row with a small picture. */
+/** A place as a row with a small image. */
 export const PlaceIconView = connectStyle(ext('PlaceIconView'))(PlainPlaceIconView);
 
-/** A cell of the grid. Its two kinds differ in their sizes, which the theme gives. */
-function gridCell(name: string, numberOfLines: number) {
+/** Makes a cell of the grid. The theme has the sizes of the two kinds. */
+function createGridCell(name: string, numberOfLines: number) {
   function Cell({ place, style }: Props) {
     return (
       <TouchableOpacity
@@ -110,5 +110,5 @@ function gridCell(name: string, numberOfLines: number) {
   return connectStyle(ext(name))(Cell);
 }
 
-export const PlaceFullGridRowView = gridCell('PlaceFullGridRowView', 2);
-export const PlaceHalfGridRowView = gridCell('PlaceHalfGridRowView', 3);
+export const PlaceFullGridRowView = createGridCell('PlaceFullGridRowView', 2);
+export const PlaceHalfGridRowView = createGridCell('PlaceHalfGridRowView', 3);

@@ -24,7 +24,10 @@ type Props = ContentItemProps<Place>;
 
 const text = textsOf('mavlin.cms');
 
-/** The place's name and its heart; over a picture the header is clear until the page is scrolled. */
+/**
+ * Sets the header: the name of the place and the favourite button. Above an image it is transparent
+ * until the user scrolls.
+ */
 function useHeader({ item: place, navigation, route }: Props): void {
   const { id, name } = place;
   const hasImage = !!getFirstImage(place);
@@ -50,7 +53,7 @@ function useHeader({ item: place, navigation, route }: Props): void {
   }, [navigation, id, name, isSolid, hasImage]);
 }
 
-/** What there is to say about a place, below its pictures. */
+/** The information about a place, below its images. */
 const Information = ({ place }: { place: Place }) => {
   const { id, name, location, openingHours, rsvpLink, url, description } = place;
   return (
@@ -69,11 +72,11 @@ const Information = ({ place }: { place: Place }) => {
   );
 };
 
-const LargePictures = ({ place }: { place: Place }) => (
+const LargeImages = ({ place }: { place: Place }) => (
   <PlaceImageGallery place={place} imageStyleName="large-portrait" imageOverlay />
 );
 
-const MediumPictures = ({ place }: { place: Place }) => (
+const MediumImages = ({ place }: { place: Place }) => (
   <>
     <PlaceImageGallery place={place} imageStyleName="large" />
     <Tile styleName={`text-centric ${place.image?.url ? '' : 'xl-gutter-top'}`}>
@@ -83,15 +86,15 @@ const MediumPictures = ({ place }: { place: Place }) => (
   </>
 );
 
-/** A details screen with its own kind of pictures. */
-function detailsWith(Pictures: ComponentType<{ place: Place }>, styleName: string) {
+/** Makes a details screen. `Images` renders its images. */
+function createDetailsScreen(Images: ComponentType<{ place: Place }>, styleName: string) {
   function Details(props: Props) {
     const place = props.item;
     useHeader(props);
     return (
       <Screen styleName="paper">
         <ScrollView>
-          <Pictures place={place} />
+          <Images place={place} />
           <Information place={place} />
           <View styleName="lg-gutter-top" />
         </ScrollView>
@@ -102,5 +105,5 @@ function detailsWith(Pictures: ComponentType<{ place: Place }>, styleName: strin
   return withContentItem<Place>(PLACES_SCHEMA, connectStyle(ext(styleName))(Details));
 }
 
-export const PlaceDetails = detailsWith(LargePictures, 'PlaceDetails');
-export const MediumPlaceDetails = detailsWith(MediumPictures, 'MediumPlaceDetails');
+export const PlaceDetails = createDetailsScreen(LargeImages, 'PlaceDetails');
+export const MediumPlaceDetails = createDetailsScreen(MediumImages, 'MediumPlaceDetails');

@@ -13,5 +13,5 @@ function PlaceMap({ item: place, navigation }: ContentItemProps<Place>) {
   );
 }
 
-/** One place on a full map, with the way there. */
+/** A map that shows one place, with a button for directions. */
 export const SinglePlaceMap = withContentItem<Place>(PLACES_SCHEMA, PlaceMap);

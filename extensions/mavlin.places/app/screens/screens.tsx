@@ -13,15 +13,13 @@ import { PLACES_SCHEMA, type Place } from '../state';
 import { MediumPlaceDetails, PlaceDetails } from './PlaceDetails';
 import { SinglePlaceMap } from './SinglePlaceMap';
 
-/** The places that the user has kept, as a list or on a map. */
-const myPlaces = {
+const favoritePlaces = {
   schema: PLACES_SCHEMA,
   renderMap: (places: readonly Place[]) => <MapList places={places} />,
 };
 
-/** The places of a shortcut's categories. */
 const allPlaces = {
-  ...myPlaces,
+  ...favoritePlaces,
   lists: (state: AppState) => state[ext()].allPlaces,
 };
 
@@ -37,7 +35,7 @@ const PlacesListWithIcons = contentList(ext('PlacesListWithIcons'), {
 
 const isWide = (_place: Place, position: number): boolean => position % 5 === 0;
 
-/** In rows of one, two and two. */
+/** Rows of one, two and two places. */
 const PlacesGridScreen = contentList(ext('PlacesGridScreen'), {
   ...allPlaces,
   columns: 2,
@@ -51,12 +49,12 @@ const PlacesGridScreen = contentList(ext('PlacesGridScreen'), {
 });
 
 const FavoritesList = favoritesList(ext('FavoritesList'), {
-  ...myPlaces,
+  ...favoritePlaces,
   renderRow: (place) => <PlacePhotoView place={place} />,
 });
 
 const FavoritesListWithIcons = favoritesList(ext('FavoritesListWithIcons'), {
-  ...myPlaces,
+  ...favoritePlaces,
   renderRow: (place) => <PlaceIconView place={place} />,
 });
 

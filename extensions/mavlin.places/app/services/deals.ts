@@ -4,13 +4,13 @@ import { configuration, getAppId, getExtensionServiceUrl, nextMinute } from 'mav
 import { ext } from '../ext';
 import { DEALS_SCHEMA, DEALS_TAG } from '../state';
 
-/** Whether the app has deals at all. */
+/** Whether the app includes the extension for deals. */
 export const dealsExtensionInstalled = (): boolean =>
   configuration.included.some(
     ({ type, id }) => type === 'mavlin.core.extensions' && id === 'mavlin.deals',
   );
 
-/** Loads what is on offer at a place now, the deals that end soonest first. */
+/** Loads the current deals of a place, sorted by when they end. */
 export const fetchPlaceDeals =
   (placeId: string): Thunk<Promise<unknown>> =>
   (dispatch, getState) => {

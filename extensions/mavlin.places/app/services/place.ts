@@ -4,7 +4,7 @@ import type { Place } from '../state';
 
 export const PLACE_DETAILS_SCREEN = ext('PlaceDetails');
 
-/** The addresses of the place's pictures. */
+/** The URLs of all images of a place. */
 export const getPlaceImages = ({
   image,
   image2,

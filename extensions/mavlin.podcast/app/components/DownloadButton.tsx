@@ -8,23 +8,29 @@ interface DownloadButtonProps {
   iconColor?: Style;
 }
 
-/** Fetches an episode, and deletes it again. */
+/** Downloads an episode, or deletes the downloaded file. */
 export function DownloadButton({
   download: { state, start, remove },
   iconColor,
 }: DownloadButtonProps) {
-  const isThere = state === 'there';
+  const isDownloaded = state === 'downloaded';
   const isRunning = state === 'running';
-  // The second tap of a hasty thumb still finds this button, not the one beside it.
-  const press = { none: start, running: () => {}, there: remove }[state];
+  // During the download the button stays pressable, so that a second tap doesn't reach the row
+  // below.
+  const onPress = { none: start, running: () => {}, downloaded: remove }[state];
+
   return (
     <Button
       styleName="clear tight"
-      aria-label={text(isThere ? 'actionSheetDeleteOption' : 'actionSheetDownloadOption')}
+      aria-label={text(isDownloaded ? 'actionSheetDeleteOption' : 'actionSheetDownloadOption')}
       aria-busy={isRunning}
-      onPress={press}
+      onPress={onPress}
     >
-      {isRunning ? <Spinner /> : <Icon name={isThere ? 'delete' : 'download'} style={iconColor} />}
+      {isRunning ? (
+        <Spinner />
+      ) : (
+        <Icon name={isDownloaded ? 'delete' : 'download'} style={iconColor} />
+      )}
     </Button>
   );
 }

@@ -4,7 +4,7 @@ import { useEpisodeActions } from '../hooks/useEpisodeActions';
 import { DownloadButton } from './DownloadButton';
 import { FavoriteButton } from './FavoriteButton';
 
-/** What can be done with an episode right in its row. */
+/** The buttons of an episode in a list: favourite and download. */
 export function EpisodeActions({ episode, shortcutId }: { episode: RssItem; shortcutId: string }) {
   const { favorite, download } = useEpisodeActions(episode, shortcutId);
   const hasDownloadButton = download && (download.isOffered || download.state === 'running');

@@ -20,7 +20,7 @@ interface Props {
   enableSharing?: boolean;
 }
 
-const toShare = (episode: RssItem) => ({
+const getSharedContent = (episode: RssItem) => ({
   title: episode.title ?? '',
   url: episode.link || getLeadAttachment(episode, 'audio')?.src || '',
 });
@@ -29,7 +29,7 @@ interface HeaderButtonOwnProps extends Props, Pick<HeaderButtonProps, 'tintColor
   onMore: () => void;
 }
 
-/** The only action stands in the header itself; several are behind a button. */
+/** The header shows a single action itself, and a button for a menu if there are several. */
 function HeaderButton({
   episode,
   shortcutId,
@@ -64,13 +64,13 @@ function HeaderButton({
   }
 
   if (!enableSharing || isWeb) return null;
-  return <HeaderShareButton {...toShare(episode)} tintColor={tintColor} />;
+  return <HeaderShareButton {...getSharedContent(episode)} tintColor={tintColor} />;
 }
 
 const shareOption = (episode: RssItem): SheetOption => ({
   title: text('actionSheetShareOption'),
   onPress: unavailableInWeb(() => {
-    share(toShare(episode));
+    share(getSharedContent(episode));
   }),
 });
 
@@ -81,12 +81,12 @@ const favoriteOption = ({ isFavorited, toggle }: EpisodeFavorite): SheetOption =
 
 function downloadOption({ state, start, remove }: EpisodeDownload): SheetOption {
   if (state === 'running') return { title: text('actionSheetDownloadInProgress') };
-  return state === 'there'
+  return state === 'downloaded'
     ? { title: text('actionSheetDeleteOption'), onPress: remove }
     : { title: text('actionSheetDownloadOption'), onPress: start };
 }
 
-/** What can be done with the episode that a screen shows, in its header. */
+/** Adds the actions for an episode to the header of its screen: share, favourite and download. */
 export function EpisodeMenu({
   navigation,
   episode,

@@ -26,5 +26,5 @@ function PlainEpisodeProgress({ episode, style }: EpisodeProgressProps) {
   );
 }
 
-/** How much of an episode has been heard; nothing before it was begun. */
+/** Shows how much of an episode has been heard. Renders nothing if it was never played. */
 export const EpisodeProgress = connectStyle(ext('EpisodeProgress'))(PlainEpisodeProgress);

@@ -17,5 +17,5 @@ function PlainPlayPodcastButton({
   );
 }
 
-/** Floats over a list of episodes and plays them all. */
+/** A floating button that plays all episodes of a list. */
 export const PlayPodcastButton = connectStyle(ext('PlayPodcastButton'))(PlainPlayPodcastButton);

@@ -34,7 +34,7 @@ function PlainPlayer({
 
 const Player = connectStyle(ext('PodcastEpisodePlayer'))(PlainPlayer);
 
-/** Plays one episode by itself. An episode without sound has no player. */
+/** The play button of a single episode. Renders nothing for an episode without sound. */
 export function PodcastEpisodePlayer({
   episode,
   shortcutId,

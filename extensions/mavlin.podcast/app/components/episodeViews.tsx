@@ -32,7 +32,7 @@ type EpisodeViewProps = FeedRowProps & {
   };
 };
 
-const pictureOf = ({ item, feedImageUrl }: FeedRowProps) =>
+const getImageSource = ({ item, feedImageUrl }: FeedRowProps) =>
   imageSource(getLeadImageUrl(item) ?? feedImageUrl);
 
 function PlainListEpisodeView(props: EpisodeViewProps) {
@@ -45,7 +45,7 @@ function PlainListEpisodeView(props: EpisodeViewProps) {
         <Image
           styleName="small rounded-corners placeholder"
           style={style.artwork}
-          source={pictureOf(props)}
+          source={getImageSource(props)}
         />
         <View styleName="vertical flexible">
           <Subtitle numberOfLines={2}>{episode.title}</Subtitle>
@@ -59,7 +59,7 @@ function PlainListEpisodeView(props: EpisodeViewProps) {
   );
 }
 
-/** In a grid: how old it is, and what can be done with it. */
+/** The last line of an episode in a grid. */
 function AgeAndActions({ item: episode, shortcutId }: FeedRowProps) {
   const age = fromNow(episode.timeUpdated);
   return (
@@ -80,7 +80,11 @@ function PlainGridEpisodeView({ style, ...props }: EpisodeViewProps) {
       onPress={() => onPress(episode)}
     >
       <Card styleName="flexible">
-        <Image styleName="medium-wide placeholder" style={style.image} source={pictureOf(props)} />
+        <Image
+          styleName="medium-wide placeholder"
+          style={style.image}
+          source={getImageSource(props)}
+        />
         <View styleName="flexible content space-between">
           <Subtitle numberOfLines={2}>{episode.title}</Subtitle>
           <AgeAndActions {...props} />
@@ -96,7 +100,7 @@ function PlainLargeGridEpisodeView({ style, ...props }: EpisodeViewProps) {
   return (
     <TouchableOpacity role="link" itemName={episode.title} onPress={() => onPress(episode)}>
       <View styleName="sm-gutter-horizontal">
-        <Image styleName="placeholder" style={style.image} source={pictureOf(props)} />
+        <Image styleName="placeholder" style={style.image} source={getImageSource(props)} />
         <Subtitle styleName="sm-gutter-top" numberOfLines={2}>
           {episode.title}
         </Subtitle>
@@ -112,7 +116,7 @@ function PlainFeaturedEpisodeView(props: EpisodeViewProps) {
 
   return (
     <TouchableOpacity role="link" itemName={episode.title} onPress={() => onPress(episode)}>
-      <ImageBackground styleName="featured placeholder" source={pictureOf(props)}>
+      <ImageBackground styleName="featured placeholder" source={getImageSource(props)}>
         <Tile>
           <Title style={style.title}>{(episode.title ?? '').toUpperCase()}</Title>
           <AuthorAndTime

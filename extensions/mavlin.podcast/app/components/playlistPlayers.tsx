@@ -9,7 +9,7 @@ import { getEpisodeId, PODCAST_FAVORITES_PLAYLIST_IDENTIFIER } from '../constant
 import { useLoadQueue } from '../hooks/useLoadQueue';
 import { usePodcastPlaylistPlayer, type AudioPlaylist } from '../hooks/usePodcastPlaylistPlayer';
 import { mapEpisodeToTrack } from '../services/episode';
-import { followFeed, hasSound } from '../services/loadEpisodes';
+import { createLoadMore, hasSound } from '../services/loadEpisodes';
 import {
   getDownloadedEpisodes,
   getEpisodesFeed,
@@ -19,8 +19,8 @@ import {
 import { PlayPodcastButton } from './PlayPodcastButton';
 
 /**
- * Once the list plays, the bar of the player has what the button offers; the player still hears
- * from here how its tracks are played.
+ * Hides the button while its playlist is active, since the bar of the player has the same controls.
+ * The hook still has to run then: it updates the options of the player.
  */
 function PlaylistPlayer(playlist: AudioPlaylist) {
   const { onPlaybackButtonPress } = usePodcastPlaylistPlayer(playlist);
@@ -34,14 +34,14 @@ interface FeedPlayerProps {
   title?: string;
 }
 
-/** Plays a whole feed from the episode on that was heard last. */
+/** Plays a whole feed, starting with the episode that was played last. */
 export function PodcastPlaylistPlayer(props: FeedPlayerProps) {
   const feed = useSelector((state: AppState) => getEpisodesFeed(state, props.feedUrl));
-  // Of the last visit only the beginning may come back, without the episode with which the list
-  // goes on. Without a network that is what there is.
-  const hasAnswer = isInitialized(feed) || isError(feed);
+  // Saved episodes are only the beginning of the feed, and may lack the one to start with. So the
+  // button waits for the response, or for its failure if there is no network.
+  const isSettled = isInitialized(feed) || isError(feed);
 
-  return hasAnswer && feed.length > 0 && <FeedPlayer {...props} />;
+  return isSettled && feed.length > 0 && <FeedPlayer {...props} />;
 }
 
 function FeedPlayer({ shortcutId, feedUrl, title }: FeedPlayerProps) {
@@ -72,12 +72,12 @@ function FeedPlayer({ shortcutId, feedUrl, title }: FeedPlayerProps) {
       tracks={tracks}
       trackCount={count}
       initialTrackId={last?.id}
-      followTracks={() => dispatch(followFeed(shortcutId, feedUrl, feed.length))}
+      createLoadMore={() => dispatch(createLoadMore(shortcutId, feedUrl, feed.length))}
     />
   );
 }
 
-/** Plays the favourites of all podcasts as one list. */
+/** Plays the favourite episodes of all podcasts as one playlist. */
 export function FavoritePodcastPlaylistPlayer({
   favorites,
   title,

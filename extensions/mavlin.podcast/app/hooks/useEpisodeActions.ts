@@ -16,7 +16,7 @@ import {
 } from '../state';
 import { text } from '../texts';
 
-/** Nothing where the app has no place for favourites. */
+/** Undefined if the app has no screen for favourites. */
 function useFavorite({ id, uuid }: RssItem, shortcutId: string) {
   const dispatch = useDispatch<AppDispatch>();
   const hasFavorites = useSelector(getHasFavorites);
@@ -33,25 +33,28 @@ function useFavorite({ id, uuid }: RssItem, shortcutId: string) {
   };
 }
 
-function stateOf(download: DownloadedEpisode | undefined) {
+function getDownloadState(download: DownloadedEpisode | undefined) {
   if (!download) return 'none';
-  return download.downloadInProgress ? 'running' : 'there';
+  return download.downloadInProgress ? 'running' : 'downloaded';
 }
 
-/** Does it, and says how it has gone. */
-const doAndTell = (
-  work: () => Promise<boolean>,
+/** Makes a handler that runs the action and shows a toast with its result. */
+const withToast = (
+  action: () => Promise<boolean>,
   success: 'episodeDownloadSuccess' | 'episodeDelete',
 ) =>
   unavailableInWeb(async () => {
-    if (!(await work())) return showEpisodeFailure();
+    if (!(await action())) return showEpisodeFailure();
     Toast.showSuccess({
       title: text(`${success}Title`),
       message: text(`${success}Message`),
     });
   });
 
-/** What is there already can be deleted also when downloads are no longer offered. */
+/**
+ * Undefined if the episode can't be downloaded. An existing download can still be deleted after the
+ * shortcut has stopped offering downloads.
+ */
 function useDownload(episode: RssItem, shortcutId: string) {
   const dispatch = useDispatch<AppDispatch>();
   const download = useSelector((state: AppState) => getDownloadedEpisode(state, episode.id));
@@ -63,16 +66,16 @@ function useDownload(episode: RssItem, shortcutId: string) {
 
   return {
     isOffered,
-    state: stateOf(download),
-    start: doAndTell(() => dispatch(downloadEpisode(episode)), 'episodeDownloadSuccess'),
-    remove: doAndTell(() => dispatch(deleteEpisode(episode)), 'episodeDelete'),
+    state: getDownloadState(download),
+    start: withToast(() => dispatch(downloadEpisode(episode)), 'episodeDownloadSuccess'),
+    remove: withToast(() => dispatch(deleteEpisode(episode)), 'episodeDelete'),
   };
 }
 
 export type EpisodeFavorite = NonNullable<ReturnType<typeof useFavorite>>;
 export type EpisodeDownload = NonNullable<ReturnType<typeof useDownload>>;
 
-/** What can be done with an episode of a shortcut, and how it stands. */
+/** The state and the actions of an episode: favourite and download. Undefined if not available. */
 export const useEpisodeActions = (episode: RssItem, shortcutId: string) => ({
   favorite: useFavorite(episode, shortcutId),
   download: useDownload(episode, shortcutId),

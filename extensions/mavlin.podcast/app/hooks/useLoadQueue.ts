@@ -9,7 +9,8 @@ import { loadEpisodes } from '../services/loadEpisodes';
 const EPISODE_CHECK_TAG = 'episodeCheck';
 
 /**
- * Loads so much of a feed that it holds the episode with which it goes on; says when that is done.
+ * Loads as much of a feed as is needed to contain the episode that was played last. Returns whether
+ * this has ended, successfully or not.
  */
 export function useLoadQueue({
   shortcutId,
@@ -22,34 +23,30 @@ export function useLoadQueue({
 }): boolean {
   const dispatch = useDispatch<AppDispatch>();
   const [isDone, setDone] = useState(false);
-  const isThere = !episodeId || !hasNext(feed) || feed.some(({ id }) => id === episodeId);
+  const isLoaded = !episodeId || !hasNext(feed) || feed.some(({ id }) => id === episodeId);
   const isWaiting = isBusy(feed);
 
   useEffect(() => {
     if (isDone || isWaiting) return;
-    const find = async () => {
-      if (isThere) return;
+    const loadUpToEpisode = async () => {
+      if (isLoaded) return;
+
       const [episode] = (await dispatch(
         loadEpisodes(shortcutId, { id: episodeId, pageLimit: 1 }, EPISODE_CHECK_TAG),
       )) as readonly Item<{ position?: number }>[];
-      if (episode) {
-        await dispatch(
-          loadEpisodes(
-            shortcutId,
-            { pageLimit: Math.floor((episode.position ?? 0) + DEFAULT_PAGE_LIMIT) },
-            EPISODES_COLLECTION_TAG,
-          ),
-        );
-      }
+      if (!episode) return;
+
+      const pageLimit = Math.floor((episode.position ?? 0) + DEFAULT_PAGE_LIMIT);
+      await dispatch(loadEpisodes(shortcutId, { pageLimit }, EPISODES_COLLECTION_TAG));
     };
 
-    const end = () => {
+    const finish = () => {
       setDone(true);
     };
 
-    // What can't be loaded keeps nobody from playing the rest.
-    inBackground(find().finally(end));
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once, as soon as the feed is at rest
+    // After a failure the user can still play the loaded episodes.
+    inBackground(loadUpToEpisode().finally(finish));
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- runs once, after the first load
   }, [isDone, isWaiting]);
 
   return isDone;

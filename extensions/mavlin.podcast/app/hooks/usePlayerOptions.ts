@@ -12,13 +12,13 @@ import { useSelector } from 'react-redux';
 const { Play, Pause, SeekTo, SkipToNext, SkipToPrevious, JumpForward, JumpBackward } = Capability;
 const JUMPS = { backwardJumpInterval: 10, forwardJumpInterval: 30 };
 
-// For the browser; a phone has buttons of its own.
-const FOR_EPISODE = [Play, Pause, JumpForward, JumpBackward, SeekTo];
-const FOR_PLAYLIST = [...FOR_EPISODE, SkipToNext, SkipToPrevious];
+// Only the browser uses these: phones have a fixed set of controls.
+const EPISODE_CAPABILITIES = [Play, Pause, JumpForward, JumpBackward, SeekTo];
+const PLAYLIST_CAPABILITIES = [...EPISODE_CAPABILITIES, SkipToNext, SkipToPrevious];
 
 /**
- * Tells the player how a track of ours is played, by itself or as one of a list; gives where it was
- * left.
+ * Sets the options of the player for a podcast track. Returns a function that seeks to where the
+ * user stopped listening.
  */
 export function usePlayerOptions(track: AudioTrack | undefined) {
   const { progressUpdateEventInterval, seekToInitialPosition } = useProgressTracking({ track });
@@ -26,7 +26,7 @@ export function usePlayerOptions(track: AudioTrack | undefined) {
   const updateOptions = useMemo(
     () => ({
       ...JUMPS,
-      capabilities: isPlaylist ? FOR_PLAYLIST : FOR_EPISODE,
+      capabilities: isPlaylist ? PLAYLIST_CAPABILITIES : EPISODE_CAPABILITIES,
       progressUpdateEventInterval,
     }),
     [isPlaylist, progressUpdateEventInterval],

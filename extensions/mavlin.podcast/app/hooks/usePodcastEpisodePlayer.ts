@@ -12,13 +12,14 @@ import {
 import { useDispatch, useSelector } from 'react-redux';
 import { usePlayerOptions } from './usePlayerOptions';
 
-/** The play button of one episode. */
+/** The state and the handler of the play button of a single episode. */
 export function usePodcastEpisodePlayer({ track, title }: { track: AudioTrack; title?: string }) {
   const dispatch = useDispatch<AppDispatch>();
   const source = useSelector(getActiveSource);
   const activeTrack = useActiveTrack();
   usePlayerOptions(track);
-  // It may play already as one of a list, or from the web while it has come to the device.
+  // Compares ids, not sources: the episode may already play as part of a playlist, or from another
+  // URL since it was downloaded.
   const isActive = !!source && activeTrack?.id === track.id;
 
   const { onPlaybackButtonPress } = useTrackPlayer({

@@ -12,16 +12,19 @@ import { usePlayerOptions } from './usePlayerOptions';
 
 export interface AudioPlaylist extends Pick<AudioSource, 'url' | 'title' | 'trackCount'> {
   tracks: readonly AudioTrack[];
-  /** Gives what loads the tracks that follow these, for one time that the list is played. */
-  followTracks?: () => AudioSource['onLoadMoreQueue'];
-  /** The id of the track with which it goes on. */
+  /**
+   * Makes the function that loads the tracks after these. Called each time the playlist is started,
+   * since the function remembers its position in the feed.
+   */
+  createLoadMore?: () => AudioSource['onLoadMoreQueue'];
+  /** The id of the track to start with. By default it is the first one. */
   initialTrackId?: string;
 }
 
-/** The play button of many episodes: they go on where they were left. */
+/** The handler of the play button of a playlist, which resumes where the user stopped listening. */
 export function usePodcastPlaylistPlayer({
   tracks,
-  followTracks,
+  createLoadMore,
   initialTrackId,
   ...source
 }: AudioPlaylist) {
@@ -35,13 +38,14 @@ export function usePodcastPlaylistPlayer({
   return usePlaylistPlayer({
     playlist: source,
     onFirstPlay: async () => {
-      // The queue's first track counts as played for a moment, which would change what follows
-      // here: so all of it is fixed by now.
+      // `setQueue` activates the first track, which is then stored as the last one played. So
+      // `index` and `seekToInitialPosition` must be those of the render in which the button was
+      // pressed.
       dispatch(
         updateActiveSource({
           type: AUDIO_SOURCE_TYPE.PLAYLIST,
           showArtwork: true,
-          onLoadMoreQueue: followTracks?.(),
+          onLoadMoreQueue: createLoadMore?.(),
           ...source,
         }),
       );

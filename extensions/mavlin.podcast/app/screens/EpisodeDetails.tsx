@@ -54,5 +54,5 @@ function PlainEpisodeDetails(props: EpisodeDetailsProps & { style: { artwork?: S
   );
 }
 
-/** One episode: its picture, what it is about, and its play button. */
+/** The image, the description and the play button of an episode. */
 export const EpisodeDetails = connectStyle(ext('EpisodeDetailsScreen'))(PlainEpisodeDetails);

@@ -1,7 +1,7 @@
 import { getRouteParams, type AppState, type ScreenProps } from '@mavlin/core';
 import { getOne } from '@mavlin/vorsa-io';
 import { getShortcut } from 'mavlin.application';
-import { ItemGone, type RssItem } from 'mavlin.rss';
+import { ItemNotFound, type RssItem } from 'mavlin.rss';
 import { useSelector } from 'react-redux';
 import { RSS_PODCAST_SCHEMA } from '../constants';
 import { getDetailsSettings } from '../services/episode';
@@ -22,11 +22,11 @@ declare module '@mavlin/core' {
   }
 }
 
-/** The episode that the route names, if it is still known. */
+/** Shows the episode of the route, or an error if the store no longer has it. */
 function Details({ enableSharing, ...props }: ScreenProps & { enableSharing?: boolean }) {
   const { id = '', shortcutId = '', feedImageUrl } = getRouteParams<Params>(props);
   const episode = useSelector((state: AppState) => getOne<RssItem>(id, state, RSS_PODCAST_SCHEMA));
-  if (!episode) return <ItemGone />;
+  if (!episode) return <ItemNotFound />;
 
   return (
     <EpisodeDetails
@@ -39,15 +39,15 @@ function Details({ enableSharing, ...props }: ScreenProps & { enableSharing?: bo
   );
 }
 
-/** An episode of the feed from which it was opened. */
+/** The details of an episode, opened from its feed. */
 export function EpisodeDetailsScreen(props: ScreenProps) {
   const { screenSettings } = getRouteParams<Params>(props);
   return <Details {...props} enableSharing={screenSettings?.enableSharing} />;
 }
 
 /**
- * A favourite: it belongs to the podcast under which it was saved, and is offered what that podcast
- * offers.
+ * The details of an episode, opened from the favourites. Whether it can be shared depends on the
+ * settings of its own podcast.
  */
 export function FavoriteEpisodeDetailsScreen(props: ScreenProps) {
   const { shortcutId = '' } = getRouteParams<Params>(props);

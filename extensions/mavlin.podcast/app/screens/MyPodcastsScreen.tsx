@@ -25,7 +25,7 @@ interface Row {
   feedImageUrl?: string;
 }
 
-const open = ({ episode: { id, title }, shortcutId, feedImageUrl }: Row) => {
+const openEpisode = ({ episode: { id, title }, shortcutId, feedImageUrl }: Row) => {
   navigateTo(ext('FavoriteEpisodeDetailsScreen'), {
     id,
     shortcutId,
@@ -34,9 +34,11 @@ const open = ({ episode: { id, title }, shortcutId, feedImageUrl }: Row) => {
   });
 };
 
-/** The selector makes new lists each time; only new contents are a reason to render. */
-const areSame = (a: readonly FavoritesOfShortcut[], b: readonly FavoritesOfShortcut[]): boolean =>
-  a.length === b.length && a.every((list, index) => shallowEqual(list, b[index]));
+/** The selector returns a new array each time, so the contents have to be compared. */
+const haveSameContent = (
+  a: readonly FavoritesOfShortcut[],
+  b: readonly FavoritesOfShortcut[],
+): boolean => a.length === b.length && a.every((list, index) => shallowEqual(list, b[index]));
 
 const toRows = ({ favorites, shortcut, meta }: FavoritesOfShortcut): readonly Row[] =>
   favorites.map((episode) => ({
@@ -50,7 +52,7 @@ const toRows = ({ favorites, shortcut, meta }: FavoritesOfShortcut): readonly Ro
 export function MyPodcastsScreen({ isFocused, ...props }: ScreenProps & { isFocused: boolean }) {
   const dispatch = useDispatch<AppDispatch>();
   const { shortcut } = getRouteParams<{ shortcut: Shortcut }>(props);
-  const favorites = useSelector(getAllFavoritesData, areSame);
+  const favorites = useSelector(getAllFavoritesData, haveSameContent);
   const isLoading = useSelector(getFavoriteEpisodesLoading);
   const isFailed = useSelector(getFavoriteEpisodesFailed);
 
@@ -94,7 +96,7 @@ export function MyPodcastsScreen({ isFocused, ...props }: ScreenProps & { isFocu
             item={row.episode}
             shortcutId={row.shortcutId}
             feedImageUrl={row.feedImageUrl}
-            onPress={() => open(row)}
+            onPress={() => openEpisode(row)}
           />
         )}
       />

@@ -30,27 +30,32 @@ const Player: FeedLayout['Overlay'] = ({ feedUrl, shortcut }) => (
   />
 );
 
-const list = feedScreens(proxyFeeds(RSS_PODCAST_SCHEMA, EPISODES_COLLECTION_TAG, getEpisodesFeed));
-const shared = { FeaturedRow: FeaturedEpisodeView, Overlay: Player, open: openEpisode };
-const inGrid = { ...shared, columns: 2, headerStyle: 'featured' };
+const createList = feedScreens(
+  proxyFeeds(RSS_PODCAST_SCHEMA, EPISODES_COLLECTION_TAG, getEpisodesFeed),
+);
+const layout = { FeaturedRow: FeaturedEpisodeView, Overlay: Player, open: openEpisode };
+const gridLayout = { ...layout, columns: 2, headerStyle: 'featured' };
 
-const rows = list(ext('EpisodesListScreen'), { ...shared, Row: ListEpisodeView });
-const grid = list(ext('EpisodesGridScreen'), { ...inGrid, Row: GridEpisodeView });
-const largeGrid = list(ext('EpisodesLargeGridScreen'), { ...inGrid, Row: LargeGridEpisodeView });
-const withCover = list(ext('EpisodesFeaturedImageListScreen'), {
-  ...shared,
+const list = createList(ext('EpisodesListScreen'), { ...layout, Row: ListEpisodeView });
+const grid = createList(ext('EpisodesGridScreen'), { ...gridLayout, Row: GridEpisodeView });
+const largeGrid = createList(ext('EpisodesLargeGridScreen'), {
+  ...gridLayout,
+  Row: LargeGridEpisodeView,
+});
+const withCover = createList(ext('EpisodesFeaturedImageListScreen'), {
+  ...layout,
   Row: ListEpisodeView,
   hasCover: true,
 });
 const myPodcasts = withIsFocused(MyPodcastsScreen);
 
 /**
- * The configuration chooses among these names. Whether the first episode is featured, and shared,
- * its settings say.
+ * Several names for the same screen: the configuration refers to all of them. Whether the first
+ * episode is featured, and whether episodes can be layout, depends on the settings.
  */
 export const screens = {
-  EpisodesListScreen: rows,
-  EpisodesFeaturedListScreen: rows,
+  EpisodesListScreen: list,
+  EpisodesFeaturedListScreen: list,
   EpisodesGridScreen: grid,
   EpisodesFeaturedGridScreen: grid,
   EpisodesLargeGridScreen: largeGrid,

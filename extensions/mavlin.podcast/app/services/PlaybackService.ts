@@ -12,18 +12,20 @@ import { isPodcastTrack } from '../constants';
 import { ext } from '../ext';
 import { updateLastPlayed } from '../state';
 
-/** What is played by mistake, or just tried, leaves no mark. */
-const TRIED_SECONDS = 2;
-const NEAR_END = 2;
-/** How long it waits before it asks again for tracks that could not be loaded. */
+/** No progress is saved before this, so that starting an episode by mistake has no effect. */
+const MIN_POSITION_SECONDS = 2;
+/** More tracks are loaded when one of the last ones in the queue starts. */
+const TRACKS_BEFORE_END = 2;
+/** The delay before a failed request for more tracks is repeated. */
 const RETRY_MS = 10_000;
 
 /**
- * Notes where a playlist is, so that it goes on there, and fetches more of it in time, as often as a
- * bad network makes it try: whoever sleeps by it wakes when it ends. A single episode leaves no mark.
+ * Saves the progress of a playlist, so that it can be resumed, and loads more tracks before it
+ * ends. Failed requests are repeated, because a sudden silence can wake somebody up. The progress
+ * of an episode that is played on its own is not saved.
  */
 export function PlaybackService(dispatch: AppDispatch, getState: () => AppState): void {
-  const isOfPlaylist = (track: AudioTrack): boolean =>
+  const isInPlaylist = (track: AudioTrack): boolean =>
     isPodcastTrack(track) && getActiveSource(getState())?.type === AUDIO_SOURCE_TYPE.PLAYLIST;
 
   let failedAt: number | undefined;
@@ -38,16 +40,18 @@ export function PlaybackService(dispatch: AppDispatch, getState: () => AppState)
   };
 
   TrackPlayer.addEventListener(Event.PlaybackActiveTrackChanged, async ({ track }) => {
-    if (!track || !isOfPlaylist(track)) return;
+    if (!track || !isInPlaylist(track)) return;
+
     dispatch(updateLastPlayed(track.playlistOrStreamUrl ?? '', track));
+
     const queue = TrackPlayer.getTracks();
-    if (queue.slice(-NEAR_END).some(({ id }) => id === track.id)) await loadMore();
+    if (queue.slice(-TRACKS_BEFORE_END).some(({ id }) => id === track.id)) await loadMore();
   });
 
   TrackPlayer.addEventListener(Event.PlaybackProgressUpdated, async (progress) => {
     const { track, position, duration } = progress;
-    if (!isOfPlaylist(track)) return;
-    if (position > TRIED_SECONDS) {
+    if (!isInPlaylist(track)) return;
+    if (position > MIN_POSITION_SECONDS) {
       dispatch(updateAudioTrackProgress(ext(), track.id, position, duration));
     }
 

@@ -5,8 +5,8 @@ import { FAVORITED_EPISODES_TAG, RSS_PODCAST_SCHEMA } from '../constants';
 import { ext } from '../ext';
 import { getAllFavoritedEpisodesMap, getFeed } from '../state';
 
-/** The most that one request brings. */
-const PAGE = 100;
+/** The maximum that the service allows. */
+const PAGE_LIMIT = 100;
 
 function clearFavorites(shortcutId: string): VorsaAction {
   const action = clear(RSS_PODCAST_SCHEMA, FAVORITED_EPISODES_TAG);
@@ -28,17 +28,20 @@ export const fetchFavoritedEpisodes = (): Thunk<Promise<unknown>> => async (disp
 
   return Promise.all(
     lists.map(async ([shortcutId, uuids]) => {
-      // Without favourites left there is nothing to ask for. The others are shown until they come
-      // anew.
+      // Without favourites there is nothing to request.
       if (!uuids.length) return dispatch(clearFavorites(shortcutId));
+
       const query = {
         'filter[url]': getFeed(state, shortcutId),
         'filter[uuid]': uuids,
-        'page[limit]': PAGE,
+        'page[limit]': PAGE_LIMIT,
       };
       await dispatch(find(request, FAVORITED_EPISODES_TAG, { query }, { shortcutId }));
-      const loaded = () => getState()[ext()].favoritedEpisodesCollection[shortcutId] ?? [];
-      while (hasNext(loaded()) && !isBusy(loaded())) await dispatch(loadNextFeedPage(loaded()));
+
+      const getLoaded = () => getState()[ext()].favoritedEpisodesCollection[shortcutId] ?? [];
+      while (hasNext(getLoaded()) && !isBusy(getLoaded())) {
+        await dispatch(loadNextFeedPage(getLoaded()));
+      }
     }),
   );
 };

@@ -11,7 +11,7 @@ import { DEFAULT_PAGE_LIMIT, EPISODES_COLLECTION_TAG, RSS_PODCAST_SCHEMA } from 
 import { getDownloadedEpisodes, getEpisodesFeed } from '../state';
 import { mapEpisodeToTrack } from './episode';
 
-/** No list of the app has it, so what plays changes none. */
+/** No reducer uses this tag, so that loading the queue changes no list on the screen. */
 const QUEUE_TAG = 'episodeQueue';
 
 export const fetchEpisodesFeed = (
@@ -20,38 +20,38 @@ export const fetchEpisodesFeed = (
   tag = EPISODES_COLLECTION_TAG,
 ) => loadFeed(RSS_PODCAST_SCHEMA, tag, shortcutId, options);
 
-const idsOf = (answer: SuccessAction<ResourceDocument>): readonly string[] => {
-  const data = answer.payload?.data;
+const idsOf = (response: SuccessAction<ResourceDocument>): readonly string[] => {
+  const data = response.payload?.data;
   return Array.isArray(data) ? (data as Resource[]).map(({ id }) => id) : [];
 };
 
-/** Loads a part of a feed, or looks for one episode by its id. */
+/** Loads a page of a feed, or a single episode by its id, and resolves to the loaded episodes. */
 export const loadEpisodes =
   (shortcutId: string, options: FeedLoadOptions, tag: string): Thunk<Promise<readonly RssItem[]>> =>
   async (dispatch, getState) => {
-    const answer = await dispatch(fetchEpisodesFeed(shortcutId, options, tag));
-    return getCollection<RssItem>(idsOf(answer), getState(), RSS_PODCAST_SCHEMA);
+    const response = await dispatch(fetchEpisodesFeed(shortcutId, options, tag));
+    return getCollection<RssItem>(idsOf(response), getState(), RSS_PODCAST_SCHEMA);
   };
 
 export const hasSound = ({ url }: AudioTrack): boolean => !!url;
 
 /**
- * Goes through a feed from a place in it on: each call of what it gives loads the next tracks. What
- * plays keeps its own place, whatever becomes of the list on the screen.
+ * Makes a function that loads the next tracks of a feed at each call, starting at `offset`. It has
+ * a position of its own, since the list on the screen loads pages independently of the player.
  */
-export const followFeed =
+export const createLoadMore =
   (
     shortcutId: string,
     feedUrl: string,
     offset: number,
   ): Thunk<() => Promise<readonly AudioTrack[]>> =>
   (dispatch, getState) => {
-    let place = offset;
+    let position = offset;
 
     return async function loadMore(): Promise<readonly AudioTrack[]> {
-      const page = { offset: place, pageLimit: DEFAULT_PAGE_LIMIT, isQuiet: true };
+      const page = { offset: position, pageLimit: DEFAULT_PAGE_LIMIT, isQuiet: true };
       const episodes = await dispatch(loadEpisodes(shortcutId, page, QUEUE_TAG));
-      place += episodes.length;
+      position += episodes.length;
       const state = getState();
       const { imageUrl } = getFeedMeta(getEpisodesFeed(state, feedUrl));
       const downloads = getDownloadedEpisodes(state);
@@ -59,7 +59,7 @@ export const followFeed =
         .map((episode) => mapEpisodeToTrack(episode, feedUrl, imageUrl, downloads))
         .filter(hasSound);
 
-      // Episodes without a single sound are not yet the end of the feed.
+      // A page without any sound is not the end of the feed.
       return episodes.length && !tracks.length ? loadMore() : tracks;
     };
   };

@@ -1,7 +1,7 @@
 import { Toast } from '@mavlin/ui';
 import { text } from '../texts';
 
-/** What she asked for needed the network, and did not come. */
+/** Tells the user that a request that she started has failed. */
 export const showEpisodeFailure = (): void => {
   Toast.showError({
     title: text('fetchFailedTitle'),

@@ -6,12 +6,12 @@ import { getLeadAttachment, type RssItem } from 'mavlin.rss';
 import { getEpisodeTrackId } from '../constants';
 import { ext } from '../ext';
 
-/** An episode that is kept on the device, or on its way there. */
+/** An episode that has been downloaded, or is being downloaded. */
 export interface DownloadedEpisode {
   id: string;
   downloadInProgress: boolean;
   fileName?: string;
-  /** Older versions saved where the file lay. */
+  /** Saved by older versions in place of `fileName`. */
   path?: string;
 }
 
@@ -53,17 +53,17 @@ export const getDownloadedEpisodes = (state: AppState): Downloads =>
 export const getDownloadedEpisode = (state: AppState, id: string): DownloadedEpisode | undefined =>
   getDownloadedEpisodes(state).find((episode) => episode.id === id);
 
-/** Whether the episode is there in the end. One that is on its way is not fetched twice. */
+/** Resolves to whether the download has succeeded, and to false if there already is one. */
 export const downloadEpisode =
   (episode: RssItem): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const address = getLeadAttachment(episode, 'audio')?.src;
-    if (!address || getDownloadedEpisode(getState(), episode.id)) return false;
+    const url = getLeadAttachment(episode, 'audio')?.src;
+    if (!url || getDownloadedEpisode(getState(), episode.id)) return false;
     dispatch(setDownloadInProgress(episode.id));
     try {
-      const fileName = await files.download(address, 'mp3');
+      const fileName = await files.download(url, 'mp3');
       dispatch(addDownloadedEpisode(episode.id, fileName));
-      TrackPlayer.relocate(getEpisodeTrackId(episode.id), files.urlOf(fileName));
+      TrackPlayer.setTrackUrl(getEpisodeTrackId(episode.id), files.urlOf(fileName));
       return true;
     } catch (error) {
       console.warn('Failed to download podcast episode:', error);
@@ -72,7 +72,9 @@ export const downloadEpisode =
     }
   };
 
-/** Whether the file is gone. If it can't be deleted the episode stays as it is. */
+/**
+ * Resolves to whether the file has been deleted. If not, the episode stays marked as downloaded.
+ */
 export const deleteEpisode =
   (episode: RssItem): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -81,8 +83,11 @@ export const deleteEpisode =
     try {
       if (fileName) await files.remove(fileName);
       dispatch(removeDownloadedEpisode(id));
-      // It may still have its turn in what plays.
-      TrackPlayer.relocate(getEpisodeTrackId(id), getLeadAttachment(episode, 'audio')?.src ?? '');
+      // The episode may still be in the queue of the player.
+      TrackPlayer.setTrackUrl(
+        getEpisodeTrackId(id),
+        getLeadAttachment(episode, 'audio')?.src ?? '',
+      );
       return true;
     } catch (error) {
       console.warn('Error removing downloaded episode:', error);
@@ -91,10 +96,10 @@ export const deleteEpisode =
   };
 
 /**
- * For the start: a file may have gone since the last one, or lie where an older version has kept
- * it. Without its file an episode is played from the network again.
+ * Run at the start of the app. Forgets downloads whose files have disappeared, so that their
+ * episodes are streamed again, and moves files that an older version has stored elsewhere.
  */
-export const takeOverDownloads = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+export const checkDownloads = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   for (const { id, fileName, path } of getDownloadedEpisodes(getState())) {
     const saved = fileName ?? path;
     if (!saved) continue;

@@ -16,7 +16,7 @@ import type { FeedMeta, RssItem } from 'mavlin.rss';
 import { FAVORITED_EPISODES_TAG, MY_PODCASTS_SCREENS, RSS_PODCAST_SCHEMA } from '../constants';
 import { ext } from '../ext';
 
-/** An episode is known by its `uuid`, and saved under the shortcut on which it was found. */
+/** Favourites are identified by their `uuid`, and stored by the shortcut of their podcast. */
 export const saveFavoriteEpisode = createAction(
   ext('SAVE_FAVORITE_EPISODE'),
   ({ id, uuid }: { id: string; uuid: string }, shortcutId: string) => ({
@@ -49,7 +49,9 @@ export function favoritedEpisodes(state: Favorites = {}, action: UnknownAction):
   return state;
 }
 
-/** Also by the address of its feed, under which the favourites of older versions stand. */
+/**
+ * The key is the id of a shortcut or, for favourites saved by older versions, the URL of a feed.
+ */
 const getPodcast = (state: AppState, key: string): Shortcut | undefined =>
   getShortcut(state, key) ??
   getAllShortcuts(state).find(({ settings }) => settings?.['feedUrl'] === key);
@@ -65,9 +67,9 @@ const loadedFavorites = mapReducers(
 );
 
 /**
- * The episodes themselves, as last loaded, by shortcut. One that is marked joins them at once: the
- * network may be gone before they are reloaded. One that is no favourite any more stays until then,
- * so that it can be marked again.
+ * The loaded favourite episodes, by shortcut. A new favourite is added at once, so that it is shown
+ * even without a network. A removed one stays until the next reload, so that the user can undo the
+ * removal.
  */
 export function favoritedEpisodesCollection(state: Lists = {}, action: UnknownAction): Lists {
   if (!saveFavoriteEpisode.match(action)) return loadedFavorites(state, action);
@@ -75,10 +77,10 @@ export function favoritedEpisodesCollection(state: Lists = {}, action: UnknownAc
   const list = state[shortcutId] ?? [];
   if (list.includes(id)) return state;
 
-  const longer = [...list, id];
-  cloneStatus(list, longer);
+  const newList = [...list, id];
+  cloneStatus(list, newList);
 
-  return { ...state, [shortcutId]: longer };
+  return { ...state, [shortcutId]: newList };
 }
 
 export const getAllFavoritedEpisodesMap = (state: AppState): Favorites =>
@@ -87,7 +89,7 @@ export const getAllFavoritedEpisodesMap = (state: AppState): Favorites =>
 export const getIsFavorited = (state: AppState, uuid = ''): boolean =>
   Object.values(getAllFavoritedEpisodesMap(state)).some((uuids) => uuids.includes(uuid));
 
-/** Whether the app has a place for favourites. */
+/** Whether the app has a screen for favourite episodes. */
 export const getHasFavorites = (state: AppState): boolean =>
   getAllShortcuts(state).some(({ canonicalName }) => MY_PODCASTS_SCREENS.includes(canonicalName));
 
@@ -103,7 +105,7 @@ export interface FavoritesOfShortcut {
   meta: FeedMeta | undefined;
 }
 
-/** What is loaded of the favourites, by the shortcuts that still exist. */
+/** The loaded favourites of all shortcuts that still exist. */
 export const getAllFavoritesData = (state: AppState): FavoritesOfShortcut[] =>
   Object.entries(state[ext()].favoritedEpisodesCollection).flatMap(([shortcutId, ids]) => {
     const shortcut = getPodcast(state, shortcutId);

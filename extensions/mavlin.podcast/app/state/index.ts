@@ -28,15 +28,12 @@ function lastPlayed(state: LastPlayed = {}, action: UnknownAction): LastPlayed {
 
 export interface PodcastState {
   downloadedEpisodes: readonly DownloadedEpisode[];
-  /**
-   * By feed address. The episodes themselves lie where `mavlin.rss-news` keeps all items of their
-   * type.
-   */
+  /** By feed URL. These are only ids: `mavlin.rss-news` stores the episodes themselves. */
   latestEpisodes: Readonly<Record<string, Collection>>;
   /** The uuids of favourite episodes, by shortcut. */
   favoritedEpisodes: Readonly<Record<string, readonly string[]>>;
   favoritedEpisodesCollection: Readonly<Record<string, Collection<RssItem>>>;
-  /** By the address of a feed, or the name of the list of favourites. */
+  /** By the URL of the feed, or by `PODCAST_FAVORITES_PLAYLIST_IDENTIFIER`. */
   lastPlayed: LastPlayed;
 }
 
@@ -55,14 +52,14 @@ export const reducer = combineReducers<PodcastState>({
 });
 
 /**
- * Older versions saved a list of favourites. Their shortcuts aren't known this early, only the
- * addresses of their feeds.
+ * Converts the favourites of older versions, which were saved as one list. They are grouped by feed
+ * URL, since the shortcuts are not loaded yet.
  */
-function byFeed(
+function groupByFeed(
   favorites: readonly { uuid: string; feedUrl: string }[],
 ): PodcastState['favoritedEpisodes'] {
-  const uuidsOf = (address: string) =>
-    favorites.filter(({ feedUrl }) => feedUrl === address).map(({ uuid }) => uuid);
+  const uuidsOf = (url: string) =>
+    favorites.filter(({ feedUrl }) => feedUrl === url).map(({ uuid }) => uuid);
   return Object.fromEntries(favorites.map(({ feedUrl }) => [feedUrl, uuidsOf(feedUrl)]));
 }
 
@@ -70,11 +67,11 @@ restoreAs(
   ext(),
   ({ downloadedEpisodes: downloads = [], favoritedEpisodes: favorites = {}, ...slice }) => ({
     ...slice,
-    // What was on its way when the app ended never comes.
+    // Downloads that were running when the app was closed have been lost.
     downloadedEpisodes: (downloads as readonly DownloadedEpisode[]).filter(
       ({ fileName, path }) => fileName ?? path,
     ),
-    favoritedEpisodes: Array.isArray(favorites) ? byFeed(favorites) : favorites,
+    favoritedEpisodes: Array.isArray(favorites) ? groupByFeed(favorites) : favorites,
   }),
 );
 

@@ -3,7 +3,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { animateNextLayout, canAnimateNatively, motionTime } from '@mavlin/device';
 import { layer } from './layer';
 
-/** The light of a camera, once. */
+/** Animates the flash of a camera, once. */
 export function Flash({ onEnd }: { onEnd: () => void }) {
   const [value] = useState(() => new Animated.Value(0));
 

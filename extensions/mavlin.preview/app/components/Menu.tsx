@@ -45,7 +45,8 @@ export const Menu = memo(function Menu({
 });
 
 const styles = StyleSheet.create({
-  // The icon stands 22 points from the top, in an area large enough for a finger.
+  // The padding makes the button large enough for a finger; the margins keep the icon 22 points
+  // from the edges.
   close: { alignSelf: 'flex-start', marginTop: 12, marginLeft: -10, padding: 10 },
   middle: { flexGrow: 1, justifyContent: 'center' },
   text: { color: 'white', textAlign: 'center' },

@@ -15,19 +15,19 @@ export const MenuButton = memo(function MenuButton({
   onPress,
   secondary = false,
 }: MenuButtonProps) {
-  const [ground, ink] = secondary ? [DARK, LIGHT] : [LIGHT, DARK];
+  const [backgroundColor, textColor] = secondary ? [DARK, LIGHT] : [LIGHT, DARK];
   return (
     <Button
       style={{
         height: 50,
         borderRadius: 4,
         marginVertical: 5,
-        backgroundColor: ground,
-        borderColor: ground,
+        backgroundColor,
+        borderColor: backgroundColor,
       }}
       onPress={onPress}
     >
-      <Text style={{ fontSize: 14, color: ink }}>{text}</Text>
+      <Text style={{ fontSize: 14, color: textColor }}>{text}</Text>
     </Button>
   );
 });

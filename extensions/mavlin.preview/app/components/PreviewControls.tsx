@@ -25,27 +25,30 @@ const GALLERY_PERMISSION =
     : PERMISSION_TYPES.ANDROID_WRITE_EXTERNAL_STORAGE;
 
 /**
- * What lies over the shown app; `capturing` is nothing at all, `working` the menu with a spinner.
+ * What is shown above the app: nothing while `capturing`, and the menu with a spinner while
+ * `working`.
  */
 type Mode = 'tip' | 'idle' | 'menu' | 'capturing' | 'flash' | 'working';
 
-/** While a screenshot is taken, and under the menu, nothing of the preview may be seen. */
-const WATERMARKED: readonly Mode[] = ['tip', 'idle', 'flash'];
+/** The watermark must not be on a screenshot, nor behind the menu. */
+const MODES_WITH_WATERMARK: readonly Mode[] = ['tip', 'idle', 'flash'];
 
+/** The tip, the menu and the watermark above the app. */
 export function PreviewControls({ app }: { app: App }) {
   const [mode, setMode] = useState<Mode>('tip');
-  const rest = useCallback(() => {
+  const setIdle = useCallback(() => {
     setMode('idle');
   }, []);
 
   const dismissTip = useCallback(() => {
     animateNextLayout();
-    rest();
-  }, [rest]);
+    setIdle();
+  }, [setIdle]);
 
-  const shaken = useEffectEvent(() => {
+  const handleShake = useEffectEvent(() => {
     if (mode === 'tip') dismissTip();
-    else if (mode === 'menu' || mode === 'idle') setMode(mode === 'menu' ? 'idle' : 'menu');
+    else if (mode === 'menu') setMode('idle');
+    else if (mode === 'idle') setMode('menu');
   });
 
   useEffect(() => {
@@ -55,7 +58,7 @@ export function PreviewControls({ app }: { app: App }) {
   useEffect(
     () =>
       onShake(() => {
-        shaken();
+        handleShake();
       }),
     [],
   );
@@ -70,16 +73,16 @@ export function PreviewControls({ app }: { app: App }) {
       },
       () => {
         alert('Oops, screenshot failed');
-        rest();
+        setIdle();
       },
     );
-  }, [mode, rest]);
+  }, [mode, setIdle]);
 
-  const end = (andThen: () => unknown) => () => {
+  const endPreviewAnd = (next: () => unknown) => () => {
     setMode('working');
 
     endPreview(app)
-      .then(andThen)
+      .then(next)
       .catch(console.warn)
       .finally(() => {
         setMode('menu');
@@ -88,13 +91,13 @@ export function PreviewControls({ app }: { app: App }) {
 
   return (
     <>
-      {mode === 'flash' && <Flash onEnd={rest} />}
-      {WATERMARKED.includes(mode) && <Watermark />}
+      {mode === 'flash' && <Flash onEnd={setIdle} />}
+      {MODES_WITH_WATERMARK.includes(mode) && <Watermark />}
       {(mode === 'menu' || mode === 'working') && (
         <Menu
-          onDismissPress={end(() => previewHost.dismissPreviewedApp())}
-          onReloadPress={end(() => previewHost.reloadPreviewedApp(getAppId()))}
-          onClosePress={rest}
+          onDismissPress={endPreviewAnd(() => previewHost.dismissPreviewedApp())}
+          onReloadPress={endPreviewAnd(() => previewHost.reloadPreviewedApp(getAppId()))}
+          onClosePress={setIdle}
           onScreenshotPress={() => setMode('capturing')}
         />
       )}

@@ -1,6 +1,6 @@
 import { Path, Svg, Text } from 'react-native-svg';
 
-/** A flag that hangs from the top edge and says what is seen below it. */
+/** The drawing of the watermark: a flag with the word "PREVIEW". */
 export const PreviewOverlay = ({
   width = 96,
   height = 28,

@@ -5,7 +5,7 @@ import { lazyPart } from '@mavlin/ui';
 
 const PreviewControls = lazyPart(async () => (await import('./PreviewControls')).PreviewControls);
 
-/** The shown app with its host's controls above it. */
+/** Renders the app with the controls of the preview above it. */
 export const PreviewProvider = memo(function PreviewProvider({
   app,
   children,

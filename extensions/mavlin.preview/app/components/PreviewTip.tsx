@@ -5,7 +5,7 @@ interface DrawingSize {
   height: number;
 }
 
-/** A phone that is moved to and fro. */
+/** The drawing of a phone that is being shaken. */
 export const PreviewTip = (size: DrawingSize) => (
   <Svg
     {...size}

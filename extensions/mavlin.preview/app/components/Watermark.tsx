@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isAndroid } from '@mavlin/core';
 import { PreviewOverlay } from './PreviewOverlay';
 
-/** Android shows none: its status bar lies there. */
+/** Marks the app as a preview. Not on Android, where the status bar would cover it. */
 export const Watermark = memo(function Watermark() {
   return isAndroid ? null : (
     <View pointerEvents="box-none" style={styles.mark}>

@@ -1,4 +1,4 @@
-/** What lies over the shown app, all of it. */
+/** Covers the whole app. */
 const whole = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 2 } as const;
 
 export const layer = {

@@ -1,9 +1,9 @@
 import { isIos, type App } from '@mavlin/core';
 import { purgeStore } from 'mavlin.persist';
 
-/** The next app that is shown must not find what this one has saved. */
+/** Deletes the saved state, so that the next previewed app doesn't restore it. */
 export async function endPreview(app: App): Promise<void> {
   await purgeStore();
-  // There the host keeps the code running: only this tells the extensions to stop.
+  // On iOS the host app doesn't unmount this app, so the extensions would keep running.
   if (isIos) (app as { componentWillUnmount?: () => void }).componentWillUnmount?.();
 }

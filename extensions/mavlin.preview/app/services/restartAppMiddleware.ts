@@ -3,7 +3,7 @@ import { previewHost } from '@mavlin/device';
 import { restartApp } from 'mavlin.application';
 import { isPrevistoApp } from '../flags';
 
-/** A shown app can't start itself again: its host closes it instead. */
+/** A previewed app can't restart itself, so the host app closes it instead. */
 export const restartAppMiddleware: AppMiddleware = setPriority(
   () => (next) => (action) =>
     isPrevistoApp && restartApp.match(action) ? previewHost.dismissPreviewedApp() : next(action),

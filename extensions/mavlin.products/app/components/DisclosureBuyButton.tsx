@@ -1,6 +1,6 @@
 import { Caption, Divider, Icon, Row, Subtitle, Text, TouchableOpacity, View } from '@mavlin/ui';
 
-/** Says where the shop is, and leads there. */
+/** A row that shows the URL of the shop, and opens it. */
 export const DisclosureBuyButton = ({
   title,
   link,

@@ -31,7 +31,7 @@ import type { Product } from '../state';
 
 type Props = ContentItemProps<Product>;
 
-/** The product's name, and a button that shares its page in the shop. */
+/** Sets the header: the name of the product, and a button that shares its URL. */
 function useHeader({ item: { name = '', link }, navigation }: Props): void {
   useLayoutEffect(() => {
     const headerRight = ({ tintColor }: HeaderButtonProps) =>
@@ -44,7 +44,7 @@ function useHeader({ item: { name = '', link }, navigation }: Props): void {
   }, [navigation, name, link]);
 }
 
-/** On a picture the name is large; without one it would stand alone in an empty field. */
+/** The name is smaller if there is no image behind it. */
 const Name = ({ product: { name = '', image } }: { product: Product }) =>
   image?.url ? (
     <Title numberOfLines={2} styleName="xl-gutter-top md-gutter-bottom lg-gutter-horizontal">
@@ -68,7 +68,6 @@ const Description = ({ html }: { html: string }) => (
 function PlainProductDetails(props: Props) {
   const { item: product, route } = props;
   const { image, currentPrice, oldPrice, description, link } = product;
-  // A button without words would say nothing to anybody.
   const buyTitle = product.buyTitle || I18n.t('mavlin.cms.websiteButton');
   const dispatch = useDispatch<AppDispatch>();
   useHeader(props);
@@ -104,5 +103,5 @@ function PlainProductDetails(props: Props) {
   );
 }
 
-/** One product, with the way to its shop. */
+/** The details of a product, with a button that opens the shop. */
 export const ProductDetails = connectStyle(ext('ProductDetails'))(PlainProductDetails);

@@ -13,7 +13,6 @@ const Prices = ({ product: { currentPrice, oldPrice } }: { product: Product }) =
   </View>
 );
 
-/** The products of a shortcut's categories. */
 const ProductsList = contentList(ext('ProductsList'), {
   schema: PRODUCTS_SCHEMA,
   lists: (state) => state[ext()].latestProducts,

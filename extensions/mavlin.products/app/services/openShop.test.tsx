@@ -12,8 +12,8 @@ afterEach(waitForNextTap);
 
 const HTTPS = 'https://cloud.nuvelle.example/1';
 const HTTP = 'http://cloud.nuvelle.example/1';
-const TELLS = { addAuthHeaderToBuyLink: true };
-const STRANGE = 'https://shop.example/1';
+const SENDS_TOKEN = { addAuthHeaderToBuyLink: true };
+const OTHER_SHOP = 'https://shop.example/1';
 
 async function visit(
   link: string,
@@ -33,15 +33,15 @@ async function visit(
 
 test.each([
   [
-    'learns who is signed in where the shortcut says so',
+    'receives the token if the shortcut allows it',
     HTTPS,
     'secret',
-    TELLS,
+    SENDS_TOKEN,
     { Authorization: 'Bearer secret' },
   ],
-  ['learns nothing where it does not', HTTPS, 'secret', {}, {}],
-  ['opens for everybody', HTTPS, '', TELLS, {}],
-  ["learns nothing when it isn't the app's own", STRANGE, 'secret', TELLS, {}],
+  ['does not receive the token otherwise', HTTPS, 'secret', {}, {}],
+  ['opens for a user who is not signed in', HTTPS, '', SENDS_TOKEN, {}],
+  ["does not receive the token if it isn't the app's own", OTHER_SHOP, 'secret', SENDS_TOKEN, {}],
 ])('a shop %s', async (_name, link, token, settings, headers) => {
   await visit(link, token, settings);
   expect(getCurrentRoute()?.params).toMatchObject({ title: 'Socks', url: { uri: link } });
@@ -50,7 +50,7 @@ test.each([
   ).toEqual(headers);
 });
 
-test('a shop learns nothing that others could read on the way', async () => {
+test('the token is not sent without https', async () => {
   const openBrowser = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await visit(HTTP, 'secret', { addAuthHeaderToBuyLink: true });
   expect(openBrowser.mock.calls).toEqual([[HTTP]]);

@@ -27,7 +27,7 @@ import {
   getAttachments,
   getImageAttachments,
   getLeadImageUrl,
-  ItemGone,
+  ItemNotFound,
   type RssItem,
 } from 'mavlin.rss';
 import { useSelector } from 'react-redux';
@@ -48,13 +48,13 @@ declare module '@mavlin/core' {
   }
 }
 
-interface HeadProps {
+interface ArticleHeaderProps {
   article: RssItem;
   image?: string;
 }
 
-/** The title lies on a high picture. */
-export const LargeHead = ({ article, image }: HeadProps) => (
+/** Shows the title on a large image. */
+export const LargeArticleHeader = ({ article, image }: ArticleHeaderProps) => (
   <ImageBackground
     styleName="large-portrait placeholder"
     source={imageSource(image)}
@@ -72,8 +72,8 @@ export const LargeHead = ({ article, image }: HeadProps) => (
   </ImageBackground>
 );
 
-/** The title stands below a picture, if there is one. */
-export const MediumHead = ({ article, image }: HeadProps) => (
+/** Shows the title below the image, if there is one. */
+export const MediumArticleHeader = ({ article, image }: ArticleHeaderProps) => (
   <>
     {!!image && (
       <Image styleName="large placeholder" source={{ uri: image }} animationName="hero" />
@@ -92,34 +92,42 @@ export const MediumHead = ({ article, image }: HeadProps) => (
 function useHeader(
   { navigation }: ScreenProps,
   article: RssItem | undefined,
-  hasPicture: boolean,
+  hasImage: boolean,
 ): void {
   useLayoutEffect(() => {
     const { title = '', link } = article ?? {};
     navigation?.setOptions({
-      ...composeNavigationStyles(hasPicture ? ['clear', 'solidify'] : ['noBorder']),
+      ...composeNavigationStyles(hasImage ? ['clear', 'solidify'] : ['noBorder']),
       title: '',
       headerRight: ({ tintColor }: HeaderButtonProps) =>
         !!link && <HeaderShareButton title={title} url={link} tintColor={tintColor} />,
     });
-  }, [navigation, article, hasPicture]);
+  }, [navigation, article, hasImage]);
 }
 
-/** One article of a feed, with the way to the one below it in the list. */
-export function articleScreen(styleName: string, Head: ComponentType<HeadProps>) {
+/** Makes a details screen for the articles of a feed, with a link to the next one of the list. */
+export function articleScreen(styleName: string, ArticleHeader: ComponentType<ArticleHeaderProps>) {
   function ArticleScreen(props: ScreenProps) {
-    const { id = '', article: given, nextArticle, openArticle } = getRouteParams<Params>(props);
-    // A message names the article, a list hands it over: it stays, also when the feed moves on.
-    const named = useSelector((state: AppState) => getOne<RssItem>(id, state, RSS_NEWS_SCHEMA));
-    const article = given ?? named;
+    const {
+      id = '',
+      article: passedArticle,
+      nextArticle,
+      openArticle,
+    } = getRouteParams<Params>(props);
+    // A list passes the article itself, so that it stays available after a reload of the feed. A
+    // push message has only its id.
+    const storedArticle = useSelector((state: AppState) =>
+      getOne<RssItem>(id, state, RSS_NEWS_SCHEMA),
+    );
+    const article = passedArticle ?? storedArticle;
     const image = getLeadImageUrl(article);
     useHeader(props, article, !!image);
-    if (!article) return <ItemGone />;
+    if (!article) return <ItemNotFound />;
 
     return (
       <Screen styleName="paper">
         <ScrollView>
-          <Head article={article} image={image} />
+          <ArticleHeader article={article} image={image} />
           <SimpleHtml
             body={article.body}
             attachments={getImageAttachments(article)}

@@ -9,9 +9,9 @@ import {
   type RssItem,
   type ShownFeed,
 } from 'mavlin.rss';
-import { articleScreen, LargeHead, MediumHead } from './articleScreen';
+import { articleScreen, LargeArticleHeader, MediumArticleHeader } from './articleScreen';
 
-/** An item as the rows of articles take it. */
+/** Converts an item to an article, for the components of `mavlin.news`. */
 const toArticle = (item: RssItem): Article => ({
   ...item,
   title: item.title ?? '',
@@ -33,7 +33,7 @@ const FeaturedArticle = ({ item, onPress }: FeedRowProps) => (
 type DetailsScreen =
   'mavlin.rss-news.ArticleDetailsScreen' | 'mavlin.wordpress.ArticleDetailsScreen';
 
-/** Shows one article, from which the one below it can be opened in turn. */
+/** Opens an article, which then links to the next one of the list. */
 function openArticle(
   detailsScreen: DetailsScreen,
   article: RssItem,
@@ -53,7 +53,7 @@ function openArticle(
 }
 
 /**
- * Lists and details of the articles that an extension gets from its feeds. `gridHeader` is a name of
+ * Makes the list and details screens for the articles of a source. `gridHeader` is a key of
  * `HeaderStyles`.
  */
 export function articleScreens(
@@ -61,28 +61,31 @@ export function articleScreens(
   source: FeedSource,
   gridHeader?: string,
 ) {
-  const list = feedScreens(source);
-  const shared = {
+  const createList = feedScreens(source);
+  const layout = {
     FeaturedRow: FeaturedArticle,
     open: (article: RssItem, { items }: ShownFeed) => {
       openArticle(ext('ArticleDetailsScreen'), article, items);
     },
   };
-  const rows = list(ext('ArticlesListScreen'), { ...shared, Row: ArticleRow });
-  const grid = list(ext('ArticlesGridScreen'), {
-    ...shared,
+  const list = createList(ext('ArticlesListScreen'), { ...layout, Row: ArticleRow });
+  const grid = createList(ext('ArticlesGridScreen'), {
+    ...layout,
     Row: ArticleCell,
     columns: 2,
     headerStyle: gridHeader,
   });
 
-  // Whether the first article is featured, the settings say.
+  // Whether the first article is featured depends on the settings.
   return {
-    ArticlesListScreen: rows,
-    ArticlesFeaturedListScreen: rows,
+    ArticlesListScreen: list,
+    ArticlesFeaturedListScreen: list,
     ArticlesGridScreen: grid,
     ArticlesFeaturedGridScreen: grid,
-    ArticleDetailsScreen: articleScreen(ext('ArticleDetailsScreen'), LargeHead),
-    ArticleMediumDetailsScreen: articleScreen(ext('ArticleMediumDetailsScreen'), MediumHead),
+    ArticleDetailsScreen: articleScreen(ext('ArticleDetailsScreen'), LargeArticleHeader),
+    ArticleMediumDetailsScreen: articleScreen(
+      ext('ArticleMediumDetailsScreen'),
+      MediumArticleHeader,
+    ),
   };
 }

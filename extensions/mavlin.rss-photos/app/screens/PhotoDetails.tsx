@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { getRouteParams, type AppState, type ScreenProps } from '@mavlin/core';
 import { PhotoDetailsScreen } from 'mavlin.photos';
-import { ItemGone, type RssItem } from 'mavlin.rss';
+import { ItemNotFound, type RssItem } from 'mavlin.rss';
 import { useStore } from 'react-redux';
-import { getPhotosFeed, hasPicture, toPhoto } from '../state';
+import { getPhotosFeed, hasImage, toPhoto } from '../state';
 
 interface Params {
   id: string;
-  /** What a list shows. A message names the feed. */
+  /** The items of the list. A push message has only the `feedUrl`. */
   items: readonly RssItem[];
   feedUrl: string;
 }
@@ -19,17 +19,17 @@ declare module '@mavlin/core' {
   }
 }
 
-/** The pictures of a feed over the whole screen, beginning with one of them. */
+/** A full-screen gallery with the images of a feed. */
 export function PhotoDetails({ navigation, route }: ScreenProps) {
   const { getState } = useStore<AppState>();
-  // The pictures stay as they are while somebody looks at them, also when the feed moves on.
+  // Kept in the state, so that a reload of the feed doesn't change the open gallery.
   const [{ photo, photos }] = useState(() => {
     const { id, feedUrl, items } = getRouteParams<Params>({ route });
-    const all = (items ?? getPhotosFeed(getState(), feedUrl)).filter(hasPicture).map(toPhoto);
-    return { photo: all.find((one) => one.id === id), photos: all };
+    const allPhotos = (items ?? getPhotosFeed(getState(), feedUrl)).filter(hasImage).map(toPhoto);
+    return { photo: allPhotos.find((one) => one.id === id), photos: allPhotos };
   });
 
-  if (!photo) return <ItemGone />;
+  if (!photo) return <ItemNotFound />;
 
   return (
     <PhotoDetailsScreen

@@ -8,7 +8,7 @@ import {
   type ShownFeed,
 } from 'mavlin.rss';
 import { ext, PHOTO_DETAILS_SCREEN, PHOTOS_COLLECTION_TAG, RSS_PHOTOS_SCHEMA } from '../ext';
-import { getPhotosFeed, hasPicture, toPhoto } from '../state';
+import { getPhotosFeed, hasImage, toPhoto } from '../state';
 import { PhotoDetails } from './PhotoDetails';
 
 const LargePhoto = ({ item, onPress }: FeedRowProps) => (
@@ -19,7 +19,6 @@ const SmallPhoto = ({ item, onPress }: FeedRowProps) => (
   <CompactGridPhotoView photo={toPhoto(item)} onPress={onPress} />
 );
 
-/** The photos that are listed stand over the whole screen, beginning with the pressed one. */
 function openPhoto({ id, title }: RssItem, { items, feedUrl }: ShownFeed): void {
   openInModal(PHOTO_DETAILS_SCREEN, {
     id,
@@ -29,16 +28,16 @@ function openPhoto({ id, title }: RssItem, { items, feedUrl }: ShownFeed): void 
   });
 }
 
-const list = feedScreens(proxyFeeds(RSS_PHOTOS_SCHEMA, PHOTOS_COLLECTION_TAG, getPhotosFeed));
-const shared = { isListed: hasPicture, open: openPhoto };
+const createList = feedScreens(proxyFeeds(RSS_PHOTOS_SCHEMA, PHOTOS_COLLECTION_TAG, getPhotosFeed));
+const layout = { isListed: hasImage, open: openPhoto };
 
 export const screens = {
-  PhotosGrid: list(ext('PhotosGrid'), {
-    ...shared,
+  PhotosGrid: createList(ext('PhotosGrid'), {
+    ...layout,
     Row: SmallPhoto,
     FeaturedRow: LargePhoto,
     columns: 3,
   }),
-  PhotosList: list(ext('PhotosList'), { ...shared, Row: LargePhoto }),
+  PhotosList: createList(ext('PhotosList'), { ...layout, Row: LargePhoto }),
   PhotoDetails,
 };

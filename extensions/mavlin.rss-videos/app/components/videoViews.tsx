@@ -14,10 +14,11 @@ import { useFromNow } from 'mavlin.i18n';
 import { imageSource, LargeListItem } from 'mavlin.layouts';
 import { getLeadAttachment, type FeedRowProps, type RssItem } from 'mavlin.rss';
 
-const pictureOf = (video: RssItem) => imageSource(getLeadAttachment(video, 'video')?.thumbnailUrl);
-const renderSign = () => <Icon name="play" />;
+const getThumbnail = (video: RssItem) =>
+  imageSource(getLeadAttachment(video, 'video')?.thumbnailUrl);
+const renderPlayIcon = () => <Icon name="play" />;
 
-/** A wide picture above the texts. */
+/** A video as a wide image above its texts. */
 export const LargeVideoView = memo(function LargeVideoView({ item: video, onPress }: FeedRowProps) {
   const time = useFromNow(video.timeCreated);
   return (
@@ -25,23 +26,26 @@ export const LargeVideoView = memo(function LargeVideoView({ item: video, onPres
       item={video}
       title={video.title ?? ''}
       subtitle={time}
-      imageSource={pictureOf(video)}
+      imageSource={getThumbnail(video)}
       hasOverlay
       overlayStyleName="rounded-small"
-      renderOverlayChild={renderSign}
+      renderOverlayChild={renderPlayIcon}
       onPress={onPress}
     />
   );
 });
 
-/** A small picture beside the texts. */
+/** A video as a small image beside its texts. */
 export const SmallVideoView = memo(function SmallVideoView({ item: video, onPress }: FeedRowProps) {
   const time = useFromNow(video.timeCreated);
   return (
     <TouchableOpacity onPress={() => onPress(video)}>
       <Row>
-        <ImageBackground styleName="medium rounded-corners placeholder" source={pictureOf(video)}>
-          <Overlay styleName="rounded-small">{renderSign()}</Overlay>
+        <ImageBackground
+          styleName="medium rounded-corners placeholder"
+          source={getThumbnail(video)}
+        >
+          <Overlay styleName="rounded-small">{renderPlayIcon()}</Overlay>
         </ImageBackground>
         <View styleName="vertical stretch space-between">
           <Subtitle numberOfLines={3}>{video.title}</Subtitle>

@@ -8,7 +8,7 @@ import {
   HeaderShareButton,
   type HeaderButtonProps,
 } from 'mavlin.navigation';
-import { createRenderAttachment, getLeadAttachment, ItemGone, type RssItem } from 'mavlin.rss';
+import { createRenderAttachment, getLeadAttachment, ItemNotFound, type RssItem } from 'mavlin.rss';
 import { useSelector } from 'react-redux';
 import { RSS_VIDEOS_SCHEMA } from '../ext';
 
@@ -19,14 +19,16 @@ declare module '@mavlin/core' {
   }
 }
 
-/** One video, with what there is to say about it. */
+/** The details of a video, with its player. */
 export function VideoDetails(props: ScreenProps) {
-  const { id = '', video: given } =
+  const { id = '', video: passedVideo } =
     getRouteParams<Screens['mavlin.rss-videos.VideoDetails']>(props);
   const { navigation } = props;
-  // A message names the video, a list hands it over.
-  const named = useSelector((state: AppState) => getOne<RssItem>(id, state, RSS_VIDEOS_SCHEMA));
-  const video = given ?? named;
+  // A list passes the video itself, a push message only its id.
+  const storedVideo = useSelector((state: AppState) =>
+    getOne<RssItem>(id, state, RSS_VIDEOS_SCHEMA),
+  );
+  const video = passedVideo ?? storedVideo;
   const title = video?.title ?? '';
   const { src = '', thumbnailUrl } = getLeadAttachment(video, 'video') ?? {};
   const time = useFromNow(video?.timeCreated);
@@ -37,7 +39,7 @@ export function VideoDetails(props: ScreenProps) {
     navigation?.setOptions({ ...composeNavigationStyles(['boxing']), title, headerRight });
   }, [navigation, title, src]);
 
-  if (!video) return <ItemGone />;
+  if (!video) return <ItemNotFound />;
 
   return (
     <Screen styleName="paper">

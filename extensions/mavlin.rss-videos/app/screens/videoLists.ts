@@ -9,21 +9,21 @@ interface StyleNames {
 
 type DetailsScreen = 'mavlin.rss-videos.VideoDetails' | 'mavlin.youtube.YoutubeVideoDetailsScreen';
 
-/** The two lists of the videos that an extension gets from its feeds. */
+/** Makes the list screens for the videos of a source. */
 export function videoLists(
   source: FeedSource,
   styleNames: StyleNames,
   detailsScreen: DetailsScreen,
 ) {
-  const list = feedScreens(source);
+  const createList = feedScreens(source);
 
-  const open = (video: RssItem) => {
+  const openVideo = (video: RssItem) => {
     const { id, title } = video;
     navigateTo(detailsScreen, { id, video, analyticsPayload: { itemId: id, itemName: title } });
   };
 
   return {
-    large: list(styleNames.large, { Row: LargeVideoView, open }),
-    small: list(styleNames.small, { Row: SmallVideoView, open }),
+    large: createList(styleNames.large, { Row: LargeVideoView, open: openVideo }),
+    small: createList(styleNames.small, { Row: SmallVideoView, open: openVideo }),
   };
 }

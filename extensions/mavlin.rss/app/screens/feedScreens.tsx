@@ -10,20 +10,20 @@ import type { RssItem } from '../services/rssItem';
 import { feedKey, getFeedMeta } from '../state/feeds';
 import { RssListScreen, type FeedLayout, type RssListScreenProps } from './RssListScreen';
 
-const NO_MORE = () => {};
+const LOAD_NOTHING = () => {};
 
-/** The items that pass, with the status of their list. */
+/** Filters the items, and keeps the status of their list. */
 function filterFeed(
   feed: readonly RssItem[],
-  passes: (item: RssItem) => boolean,
+  isIncluded: (item: RssItem) => boolean,
 ): readonly RssItem[] {
-  const items = feed.filter(passes);
+  const items = feed.filter(isIncluded);
   if (items.length === feed.length) return feed;
   cloneStatus(feed, items);
   return items;
 }
 
-const hasInTitle = ({ title = '' }: RssItem, text: string): boolean =>
+const titleIncludes = ({ title = '' }: RssItem, text: string): boolean =>
   title.toLowerCase().includes(text.toLowerCase());
 
 interface FeedScreenProps extends ScreenProps {
@@ -31,7 +31,7 @@ interface FeedScreenProps extends ScreenProps {
 }
 
 /**
- * Makes the list screens of one source of feeds, each for the feed that its shortcut names:
+ * Makes the list screens for one source. Each shows the feed of its shortcut:
  * `feedScreens(source)(ext('ArticlesListScreen'), { Row: ArticleRow, open: openArticle })`.
  */
 export const feedScreens = (source: FeedSource) => (styleName: string, layout: FeedLayout) => {
@@ -44,15 +44,15 @@ export const feedScreens = (source: FeedSource) => (styleName: string, layout: F
     const feedUrl = shortcut?.settings?.['feedUrl'] as string | undefined;
 
     const search = useSearch(isSearchedOnDevice ? 0 : undefined);
-    const wanted = search.text.trim();
-    const searchText = isSearchedOnDevice ? '' : wanted;
-    const titleText = isSearchedOnDevice ? wanted : '';
+    const trimmedText = search.text.trim();
+    const searchText = isSearchedOnDevice ? '' : trimmedText;
+    const titleText = isSearchedOnDevice ? trimmedText : '';
 
     const feed = useSelector((state: AppState) => getFeed(state, feedUrl));
-    const asked = useSelector((state: AppState) => getFeed(state, feedKey(feedUrl, searchText)));
+    const results = useSelector((state: AppState) => getFeed(state, feedKey(feedUrl, searchText)));
     const items = useMemo(
-      () => filterFeed(asked, (item) => isListed(item) && hasInTitle(item, titleText)),
-      [asked, titleText],
+      () => filterFeed(results, (item) => isListed(item) && titleIncludes(item, titleText)),
+      [results, titleText],
     );
 
     return (
@@ -67,7 +67,7 @@ export const feedScreens = (source: FeedSource) => (styleName: string, layout: F
         data={items}
         search={shortcut?.settings?.['isInAppContentSearchEnabled'] ? search : undefined}
         loadFeed={() => dispatch(load(shortcut?.id ?? '', { searchText }))}
-        next={titleText ? NO_MORE : () => dispatch(loadNext(items))}
+        next={titleText ? LOAD_NOTHING : () => dispatch(loadNext(items))}
       />
     );
   }

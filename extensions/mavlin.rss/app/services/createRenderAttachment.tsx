@@ -2,8 +2,8 @@ import { MvAttachment, type HtmlProps } from '@mavlin/ui';
 import { isLeadAttachment, type AttachmentKind, type RssItem } from './rssItem';
 
 /**
- * For the HTML of an item: its lead file is shown above the text already, the others stand where
- * the text names them.
+ * Makes the `renderElement` for the HTML of an item. It renders the attachments inside the text,
+ * except for the lead one, which the screen shows above it.
  */
 export const createRenderAttachment = (
   item: RssItem,

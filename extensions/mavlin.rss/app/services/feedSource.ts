@@ -8,32 +8,32 @@ const DEFAULT_PAGE_LIMIT = 20;
 const HEADERS = { Accept: 'application/vnd.api+json' };
 
 export interface FeedLoadOptions {
-  /** Only the item of this id. */
+  /** Requests only the item with this id. */
   id?: string;
   searchText?: string;
   pageLimit?: number;
-  /** How many items come before the first of the page. */
+  /** The index of the first item. */
   offset?: number;
-  /** Nobody is told when there is no network. */
+  /** Suppresses the error message if there is no network. */
   isQuiet?: boolean;
 }
 
-/** Where a list gets its items. */
+/** Loads the items of a feed, and selects them from the store. */
 export interface FeedSource {
-  /** What is loaded under a key of `feedKey`. */
+  /** The loaded items. The key is made by `feedKey`. */
   getFeed: (state: AppState, key?: string) => readonly RssItem[];
   load: (shortcutId: string, options?: FeedLoadOptions) => Thunk<Promise<unknown>>;
-  /** Appends the page that follows. */
+  /** Loads the next page, and appends it to the list. */
   loadNext: (feed: object) => Thunk<Promise<unknown>>;
   /**
-   * A search looks through the titles that are here, for a service that counts each question.
+   * Searches only the titles of the loaded items, for a service that limits the number of requests.
    */
   isSearchedOnDevice?: boolean;
 }
 
-type Answer = SuccessAction<ResourceDocument>;
+type FeedResponse = SuccessAction<ResourceDocument>;
 
-/** Where the feed proxy has items of a type. */
+/** The URL template of the feed proxy for items of this type. */
 export const buildFeedUrl = (state: AppState, schema: string): string =>
   `${getExtensionServiceUrl(state, 'mavlin.application', 'proxy')}/v1/apps/${getAppId()}/proxy/resources/${schema}{?query*}`;
 
@@ -43,7 +43,7 @@ export const loadFeed =
     tag: string,
     shortcutId: string,
     { id, searchText, pageLimit, offset, isQuiet = false }: FeedLoadOptions = {},
-  ): Thunk<Promise<Answer>> =>
+  ): Thunk<Promise<FeedResponse>> =>
   (dispatch, getState) => {
     const state = getState();
     const query = {
@@ -59,13 +59,15 @@ export const loadFeed =
     return dispatch(find({ schema, request }, tag, { query }, { [QUIET]: isQuiet }));
   };
 
-/** Appends the page that follows; gives nothing when there is none, or when one is on its way. */
+/**
+ * Appends the next page. Resolves to undefined if there is none, or if it is already being loaded.
+ */
 export const loadNextFeedPage =
-  (feed: object): Thunk<Promise<Answer | undefined>> =>
+  (feed: object): Thunk<Promise<FeedResponse | undefined>> =>
   (dispatch) =>
     dispatch(next(feed, true, { headers: HEADERS }));
 
-/** The feeds that the proxy reads, as items of a type. */
+/** A source for feeds that the proxy reads. */
 export const proxyFeeds = (
   schema: string,
   tag: string,

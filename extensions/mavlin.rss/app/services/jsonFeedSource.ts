@@ -10,10 +10,9 @@ import { getShortcut, type Settings } from 'mavlin.application';
 import { feedKey, getFeedUrl } from '../state/feeds';
 import type { FeedLoadOptions, FeedSource } from './feedSource';
 
-const JSON_ANSWER = { resourceType: 'json' } as const;
+const JSON_RESPONSE = { resourceType: 'json' } as const;
 const FAILED = { validationStatus: 'invalid', busyStatus: 'idle', error: true } as const;
 
-/** Changes the status of one list. */
 const changeStatus = (
   schema: string,
   key: string,
@@ -24,23 +23,26 @@ const changeStatus = (
   payload,
 });
 
-/** Where the first page of a shortcut's feed is. To find that out may take requests of its own. */
+/**
+ * Resolves to the request for the first page of a shortcut's feed. May send other requests for
+ * that.
+ */
 export type FindPage = (
   settings: Settings,
   options: FeedLoadOptions,
 ) => Thunk<Promise<{ endpoint: string; query: Readonly<Record<string, unknown>> }>>;
 
 /**
- * There is no use in trying again now; `reason` is the key of a text that says why. The list's
- * status keeps it in its `meta`.
+ * Thrown by `FindPage` if a retry would not help. `reason` is the key of a text for the user, which
+ * the list shows.
  */
-export class NoFeed extends Error {
+export class FeedUnavailableError extends Error {
   constructor(readonly reason: TextKey) {
     super(reason);
   }
 }
 
-/** The feeds that `jsonFeeds` keeps. */
+/** A source for feeds that the app requests directly. Their reducer is `jsonFeeds`. */
 export const jsonFeedSource = (
   schema: string,
   getFeed: FeedSource['getFeed'],
@@ -55,13 +57,13 @@ export const jsonFeedSource = (
       dispatch(changeStatus(schema, key, { busyStatus: 'busy', meta: { reason: '' } }));
 
       const page = await dispatch(findPage(settings, options)).catch((error: unknown) => {
-        const reason = error instanceof NoFeed ? error.reason : '';
+        const reason = error instanceof FeedUnavailableError ? error.reason : '';
         dispatch(changeStatus(schema, key, { ...FAILED, meta: { reason } }));
         throw error;
       });
 
-      const request = { ...JSON_ANSWER, endpoint: `${page.endpoint}{?query*}` };
+      const request = { ...JSON_RESPONSE, endpoint: `${page.endpoint}{?query*}` };
       return dispatch(find({ schema, request }, '', { query: page.query }, { feedKey: key }));
     },
-  loadNext: (feed) => (dispatch) => dispatch(next(feed, true, JSON_ANSWER)),
+  loadNext: (feed) => (dispatch) => dispatch(next(feed, true, JSON_RESPONSE)),
 });

@@ -9,30 +9,32 @@ import { invalidateFeed } from '../state/feeds';
 
 interface ItemHandlers {
   owner: string;
-  /** The word that messages have for items of this kind. */
+  /** The `itemSchema` of messages about such items. */
   itemSchema: string;
   listScreen: ScreenName;
-  /** What that screen shows: the type of the items and the tag of their list. */
+  /** The schema and the tag of the list that `listScreen` shows. */
   list: readonly [schema: string, tag: string];
   load: (
     store: AppStore,
     shortcutId: string,
     itemId: string,
   ) => Promise<SuccessAction<ResourceDocument>>;
-  /** Opens the item that has been found; `feed` is what the proxy says of the whole feed. */
+  /** Opens the loaded item. `feed` is the metadata of its feed. */
   open: (
     store: AppStore,
     item: Resource,
     shortcut: Shortcut,
     feed: ResourceDocument['meta'],
   ) => void;
-  /** Says that it could not be loaded. */
+  /** Called if the request for the item fails. */
   showFailure?: (failure: unknown) => void;
 }
 
 const text = textsOf('mavlin.rss');
 
-/** For a message that comes while the app is in front: she decides whether it may lead her away. */
+/**
+ * Shows a message that arrives while the app is open, and lets the user decide whether to view it.
+ */
 export function displayLocalNotification(title = '', message = '', onView: () => void): void {
   alert(title, message, [
     { text: text('messageReceivedAlertDismiss'), style: 'cancel' },
@@ -41,8 +43,8 @@ export function displayLocalNotification(title = '', message = '', onView: () =>
 }
 
 /**
- * For a start hook: messages that name an item of a feed open it, and its list when it is no longer
- * there.
+ * Makes an `appWillMount` hook that handles push messages about the items of a feed. A press on
+ * such a message opens the item, or the list if the feed no longer contains it.
  */
 export const registerItemHandlers = ({
   owner,
@@ -56,46 +58,48 @@ export const registerItemHandlers = ({
   setPriority((app: App): void => {
     const store = app.getStore();
 
-    async function show({ itemId, shortcutId = '' }: MessageData): Promise<void> {
+    async function openItem({ itemId, shortcutId = '' }: MessageData): Promise<void> {
       const shortcut = getShortcut(store.getState(), shortcutId);
       const feedUrl = shortcut?.settings?.['feedUrl'] as string | undefined;
 
-      const alertGone = () => {
+      const alertNotFound = () => {
         alert(text('itemNotFoundTitle'), text('itemNotFoundMessage'));
       };
 
-      // Whoever sends a message must not choose what the proxy reads.
-      if (!shortcut || !feedUrl || !itemId) return alertGone();
+      // The URL comes from the shortcut, not from the message: a sender must not control what is
+      // requested.
+      if (!shortcut || !feedUrl || !itemId) return alertNotFound();
       try {
         const { payload } = await load(store, shortcutId, itemId);
         const [item] = [payload.data].flat();
         if (item) return open(store, item, shortcut, payload.meta);
-        // It may still hold what is gone.
+
+        // The stored list may still contain the removed item.
         store.dispatch(invalidateFeed(...list, feedUrl));
         openInModal(listScreen, { shortcut });
-        alertGone();
+        alertNotFound();
       } catch (failure) {
         showFailure(failure);
       }
     }
 
-    const showOwn = (data: MessageData) => {
-      if (data.itemSchema === itemSchema) void show(data);
+    const handleMessage = (data: MessageData) => {
+      if (data.itemSchema === itemSchema) void openItem(data);
     };
 
     NotificationHandlers.registerNotificationReceivedHandlers({
       owner,
       notificationHandlers: {
         onNotificationTapped: (message) => {
-          showOwn(resolveNotificationData(message));
+          handleMessage(resolveNotificationData(message));
         },
         onConsumeNotification: (data) => {
-          showOwn(data as MessageData);
+          handleMessage(data as MessageData);
         },
         onNotificationReceivedForeground(message) {
           const data = resolveNotificationData(message);
           if (data.itemSchema !== itemSchema) return;
-          displayLocalNotification(data.title, data.body, () => void show(data));
+          displayLocalNotification(data.title, data.body, () => void openItem(data));
         },
       },
     });

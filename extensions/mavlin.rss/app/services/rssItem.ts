@@ -1,18 +1,18 @@
 import type { HtmlAttachment } from '@mavlin/ui';
 import type { Item } from '@mavlin/vorsa-io';
 
-/** One item of a feed, as the proxy gives it. */
+/** An item of a feed, as the proxy returns it. */
 export type RssItem = Item<{
-  /** Stays the same when the proxy reads the feed anew. */
+  /** Unlike the `id`, it stays the same when the proxy reads the feed again. */
   uuid?: string;
   title?: string;
   author?: string;
   /** HTML. */
   body?: string;
   summary?: string;
-  /** Its page on the web. */
+  /** The URL of the item on its website. */
   link?: string;
-  /** In UTC. */
+  /** An ISO 8601 date in UTC. */
   timeUpdated?: string;
   timeCreated?: string;
   imageAttachments?: readonly HtmlAttachment[];
@@ -22,26 +22,28 @@ export type RssItem = Item<{
 
 export type AttachmentKind = 'image' | 'video' | 'audio';
 
-type WithFiles = Pick<RssItem, `${AttachmentKind}Attachments`> | undefined;
+type ItemWithAttachments = Pick<RssItem, `${AttachmentKind}Attachments`> | undefined;
 
-export const getAttachments = (item: WithFiles, kind: AttachmentKind): readonly HtmlAttachment[] =>
-  item?.[`${kind}Attachments`] ?? [];
+export const getAttachments = (
+  item: ItemWithAttachments,
+  kind: AttachmentKind,
+): readonly HtmlAttachment[] => item?.[`${kind}Attachments`] ?? [];
 
-/** The file that stands for the whole item. */
+/** The first attachment, which represents the item. */
 export const getLeadAttachment = (
-  item: WithFiles,
+  item: ItemWithAttachments,
   kind: AttachmentKind,
 ): HtmlAttachment | undefined => getAttachments(item, kind)[0];
 
 export const isLeadAttachment = (
-  item: WithFiles,
+  item: ItemWithAttachments,
   attachmentId: string,
   kind: AttachmentKind,
 ): boolean => getLeadAttachment(item, kind)?.id === attachmentId;
 
-export const getLeadImageUrl = (item: WithFiles): string | undefined =>
+export const getLeadImageUrl = (item: ItemWithAttachments): string | undefined =>
   getLeadAttachment(item, 'image')?.src;
 
-/** All pictures but the lead one. */
-export const getImageAttachments = (item: WithFiles): readonly HtmlAttachment[] =>
+/** All images except the lead one. */
+export const getImageAttachments = (item: ItemWithAttachments): readonly HtmlAttachment[] =>
   getAttachments(item, 'image').filter(({ id }) => !isLeadAttachment(item, id, 'image'));

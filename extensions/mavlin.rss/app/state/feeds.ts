@@ -12,25 +12,26 @@ declare module '@mavlin/core' {
   }
 }
 
-export const FRESH_SECONDS = 900;
+/** How long a feed is shown before it is reloaded. */
+export const EXPIRATION_SECONDS = 900;
 
-/** What the proxy says of a whole feed. */
+/** The metadata of a feed. */
 export interface FeedMeta {
   imageUrl?: string;
   count?: number;
 }
 
-// No address holds one.
+// A URL contains no spaces.
 const SEPARATOR = ' ';
 
 /**
- * Under which key the items of a feed lie. What a search has found is a list of its own: the feed
- * stays whole for everybody else who shows or plays it.
+ * The key under which a list of items is stored. The results of a search have a key of their own,
+ * because other screens and the player still need the whole feed.
  */
 export const feedKey = (feedUrl = '', searchText = ''): string =>
   searchText ? feedUrl + SEPARATOR + searchText : feedUrl;
 
-/** For the lists that come back at a start: searches end with the app. */
+/** Removes search results from the restored lists: they are only needed while the app runs. */
 export const withoutSearches = <Feed>(feeds: Readonly<Record<string, Feed>>) =>
   Object.fromEntries(Object.entries(feeds).filter(([key]) => !key.includes(SEPARATOR)));
 
@@ -40,10 +41,10 @@ function keyOf(action: UnknownAction): string | undefined {
   return query?.[FEED] && feedKey(query[FEED], query['query']);
 }
 
-/** One list for each feed address. Whoever loads a feed with the same tag shares its list. */
+/** Makes the reducer for the lists of feeds, by `feedKey`. */
 export function rssFeed(schema: string, tag: string) {
   const feeds = mapReducers(keyOf, () =>
-    collection(schema, tag, { expirationTime: FRESH_SECONDS }),
+    collection(schema, tag, { expirationTime: EXPIRATION_SECONDS }),
   );
   return (state: ReturnType<typeof feeds> = {}, action: UnknownAction) =>
     feeds(stateRestored.match(action) ? withoutSearches(state) : state, action);
@@ -55,7 +56,7 @@ export const getFeedUrl = (state: AppState, shortcutId: string): string | undefi
 export const getFeedMeta = (feed: readonly RssItem[]): FeedMeta =>
   (getMeta(feed) ?? {}) as FeedMeta;
 
-/** The feed is reloaded when somebody looks at it next. */
+/** Marks a feed as outdated, so that it is reloaded when it is shown the next time. */
 export const invalidateFeed = (schema: string, tag: string, feedUrl: string): VorsaAction => {
   const action = invalidate(schema, tag);
   return { ...action, meta: { ...action.meta, params: { query: { [FEED]: feedUrl } } } };

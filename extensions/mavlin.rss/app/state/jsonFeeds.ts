@@ -11,36 +11,38 @@ import {
   type VorsaAction,
 } from '@mavlin/vorsa-io';
 import type { RssItem } from '../services/rssItem';
-import { FRESH_SECONDS, withoutSearches } from './feeds';
-
-// Some publishers are asked directly, not through the feed proxy, and answer in JSON of their own
-// making.
+import { EXPIRATION_SECONDS, withoutSearches } from './feeds';
 
 export interface FeedPage {
   items: readonly RssItem[];
-  /** The address of the page that follows. */
+  /** The URL of the next page. */
   next?: string | null;
 }
 
-/** The items of each feed, page after page. `readPage` says what an answer holds. */
-export function jsonFeeds(schema: string, readPage: (answer: SuccessAction) => FeedPage) {
+/**
+ * Makes the reducer for feeds that the app requests directly, not through the feed proxy.
+ * `readPage` converts a response to items.
+ */
+export function jsonFeeds(schema: string, readPage: (response: SuccessAction) => FeedPage) {
   const list = resource<readonly RssItem[]>(schema, []);
 
   function feed(state: readonly RssItem[] | undefined, action: UnknownAction): readonly RssItem[] {
-    const answer = action as VorsaAction;
-    if (answer.type !== LOAD_SUCCESS || answer.meta?.schema !== schema) return list(state, action);
+    const response = action as VorsaAction;
+    if (response.type !== LOAD_SUCCESS || response.meta?.schema !== schema) {
+      return list(state, action);
+    }
 
     const { items, next: nextPage = null } = readPage(action as SuccessAction);
     const loaded = list(state, {
-      ...answer,
-      payload: isAppendMode(answer) ? [...(state ?? []), ...items] : items,
+      ...response,
+      payload: isAppendMode(response) ? [...(state ?? []), ...items] : items,
     });
-    // A newer answer is here already.
+    // `resource` ignores a response that is older than the current one.
     if (loaded === state) return state;
 
     const status = updateStatus(getStatus(loaded), {
       links: { next: nextPage },
-      expirationTime: FRESH_SECONDS,
+      expirationTime: EXPIRATION_SECONDS,
     });
     return setStatus(loaded, status);
   }

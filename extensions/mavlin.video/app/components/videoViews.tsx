@@ -15,10 +15,10 @@ const openVideo = (video: VideoItem): void => {
 };
 
 const renderActions = (video: VideoItem) => <Favorite item={video} schema={VIDEOS_SCHEMA} />;
-const renderSign = () => <Icon name="play" />;
+const renderPlayIcon = () => <Icon name="play" />;
 
-/** What a row says of a video, and does with it. */
-function useRow(video: VideoItem) {
+/** The props that both kinds of rows share. */
+function useRowProps(video: VideoItem) {
   const time = useFromNow(video.timeCreated);
 
   return {
@@ -32,17 +32,17 @@ function useRow(video: VideoItem) {
   };
 }
 
-/** A wide picture above the texts. */
+/** A video as a wide image above its texts. */
 export const LargeVideoView = ({ video }: VideoViewProps) => (
   <LargeListItem
-    {...useRow(video)}
+    {...useRowProps(video)}
     hasOverlay
     overlayStyleName="rounded-small"
-    renderOverlayChild={renderSign}
+    renderOverlayChild={renderPlayIcon}
   />
 );
 
-/** A small picture beside the texts. */
+/** A video as a small image beside its texts. */
 export const CompactVideoView = ({ video }: VideoViewProps) => (
-  <CompactListItem {...useRow(video)} />
+  <CompactListItem {...useRowProps(video)} />
 );

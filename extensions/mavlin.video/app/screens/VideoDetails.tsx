@@ -19,35 +19,33 @@ interface Params {
 }
 
 /**
- * How often the user has come back to the app: then a video starts from its beginning. An iPhone
- * goes on with it.
+ * Counts how often the user has returned to the app. As a key it resets the video, except on iOS,
+ * where playback continues.
  */
-function useReturns(): number {
-  const [returns, setReturns] = useState(0);
+function useReturnCount(): number {
+  const [count, setCount] = useState(0);
 
-  useEffect(
-    () =>
-      isIos
-        ? undefined
-        : onAppState((state) => {
-            if (state === 'active' && !isVideoFullScreen()) setReturns((times) => times + 1);
-          }),
-    [],
-  );
+  useEffect(() => {
+    if (isIos) return undefined;
 
-  return returns;
+    return onAppState((state) => {
+      if (state === 'active' && !isVideoFullScreen()) setCount((previous) => previous + 1);
+    });
+  }, []);
+
+  return count;
 }
 
 function PlainVideoDetails({ item, navigation, route }: ContentItemProps<VideoItem>) {
   const { name, description, timeCreated, duration, video } = item;
   const { url, thumbnailurl: poster } = video ?? {};
-  const isShared = !!url && getRouteParams<Params>({ route }).screenSettings?.shareable !== false;
-  const returns = useReturns();
+  const canShare = !!url && getRouteParams<Params>({ route }).screenSettings?.shareable !== false;
+  const returnCount = useReturnCount();
 
   useLayoutEffect(() => {
     const headerRight = ({ tintColor }: HeaderButtonProps) => (
       <View styleName="horizontal">
-        {isShared && <HeaderShareButton title={name} url={url} tintColor={tintColor} />}
+        {canShare && <HeaderShareButton title={name} url={url} tintColor={tintColor} />}
         <Favorite
           item={item}
           schema={VIDEOS_SCHEMA}
@@ -61,12 +59,12 @@ function PlainVideoDetails({ item, navigation, route }: ContentItemProps<VideoIt
       title: name ?? '',
       headerRight,
     });
-  }, [navigation, item, name, url, isShared]);
+  }, [navigation, item, name, url, canShare]);
 
   return (
     <Screen styleName="paper">
       <ScrollView>
-        {!!url && <Video key={returns} source={{ uri: url }} poster={poster} />}
+        {!!url && <Video key={returnCount} source={{ uri: url }} poster={poster} />}
         <Tile styleName="text-centric">
           <Title styleName="md-gutter-bottom">{name}</Title>
           <Caption>{[fromNow(timeCreated), duration].filter(Boolean).join('    ')}</Caption>
@@ -77,5 +75,5 @@ function PlainVideoDetails({ item, navigation, route }: ContentItemProps<VideoIt
   );
 }
 
-/** One video, with what there is to say about it. */
+/** The details of a video, with its player. */
 export const VideoDetails = connectStyle(ext('VideoDetails'))(PlainVideoDetails);

@@ -6,11 +6,10 @@ const POSTS_PER_PAGE = 20;
 const SECTIONS = ['category', 'tag', 'author', 'feed'];
 
 /**
- * Where a blog itself is, from an address inside it; and the category that the address names, if it
- * does.
+ * Returns the base URL of the blog that a URL belongs to, and the category if the URL contains one.
  */
-export function readBlogUrl(address: string): { blog: string; category?: string } {
-  const parts = address
+export function readBlogUrl(url: string): { blog: string; category?: string } {
+  const parts = url
     .replace(/[?#].*$/, '')
     .replace(/(\/feed)?\/*$/, '')
     .split('/');
@@ -24,15 +23,15 @@ export function readBlogUrl(address: string): { blog: string; category?: string 
 }
 
 /**
- * The newest posts with their authors and pictures. Blogs know a category by its number, which has
- * to be asked for.
+ * Makes the request for the newest posts with their authors and images. The API filters by the id
+ * of a category, which has to be requested first.
  */
 export const findPosts: FindPage =
   ({ feedUrl }, { searchText }) =>
   async (dispatch) => {
     const { blog, category } = readBlogUrl(String(feedUrl));
     const api = `${blog}/wp-json/wp/v2`;
-    const ask = () =>
+    const requestCategories = () =>
       dispatch(
         find<readonly { id?: number }[]>(
           {
@@ -43,7 +42,7 @@ export const findPosts: FindPage =
           { slug: category },
         ),
       );
-    const categories = category ? (await ask()).payload[0]?.id : undefined;
+    const categories = category ? (await requestCategories()).payload[0]?.id : undefined;
 
     return {
       endpoint: `${api}/posts`,

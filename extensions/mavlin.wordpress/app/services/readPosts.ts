@@ -6,9 +6,9 @@ import type { FeedPage, RssItem } from 'mavlin.rss';
 interface Post {
   id: number;
   link?: string;
-  /** In UTC, without saying so. */
+  /** A date in UTC, but without a time zone. */
   modified_gmt?: string;
-  /** All texts are HTML. */
+  /** HTML, like all texts. */
   title?: { rendered?: string };
   content?: { rendered?: string };
   _embedded?: {
@@ -40,13 +40,14 @@ function toItem({
 
 const PAGE = /([?&]page=)(\d+)/;
 
-/** The same address with the next number, as long as the blog has that many pages. */
+/** The URL of the next page, or null after the last one. */
 function getNextPage({ endpoint = '', response }: VorsaMeta): string | null {
   const next = Number(PAGE.exec(endpoint)?.[2]) + 1;
   const pages = parseInt(response?.headers['x-wp-totalpages'] ?? '', 10);
   return next <= pages ? endpoint.replace(PAGE, (_all, name: string) => name + String(next)) : null;
 }
 
+/** Converts a response of the API to items of a feed. */
 export function readPosts({ payload, meta }: SuccessAction): FeedPage {
   if (Array.isArray(payload)) {
     return {
@@ -55,7 +56,7 @@ export function readPosts({ payload, meta }: SuccessAction): FeedPage {
     };
   }
 
-  console.warn('A blog has answered with something else than posts.');
+  console.warn('The response of a blog contains no posts.');
 
   return { items: [] };
 }

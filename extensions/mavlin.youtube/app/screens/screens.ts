@@ -6,7 +6,7 @@ import { findVideos } from '../services/findVideos';
 import { getVideos, VIDEOS_SCHEMA } from '../state';
 
 const lists = videoLists(
-  // The service allows so many questions a day.
+  // The API limits the number of requests per day, so a search must not send any.
   { ...jsonFeedSource(VIDEOS_SCHEMA, getVideos, findVideos), isSearchedOnDevice: true },
   { large: ext('YoutubeVideosScreen'), small: ext('YoutubeSmallListScreen') },
   ext('YoutubeVideoDetailsScreen'),

@@ -4,7 +4,7 @@ import { type SuccessAction } from '@mavlin/vorsa-io';
 import type { FeedPage, RssItem } from 'mavlin.rss';
 
 interface Video {
-  /** A text for an entry of a playlist. */
+  /** A string if the video is an entry of a playlist. */
   id?: string | { videoId?: string };
   snippet?: {
     title?: string;
@@ -16,27 +16,27 @@ interface Video {
   contentDetails?: { videoPublishedAt?: string };
 }
 
-const asHtml = (text = ''): string =>
+const textToHtml = (text = ''): string =>
   text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/\n/g, '<br>');
 
 function toItem({ id, snippet = {}, contentDetails }: Video): readonly RssItem[] {
   const { title, description, publishedAt, thumbnails, resourceId } = snippet;
   const videoId = resourceId?.videoId ?? (typeof id === 'object' ? id.videoId : undefined);
   if (!videoId) return [];
-  const address = `https://youtube.com/watch?v=${videoId}`;
+  const url = `https://youtube.com/watch?v=${videoId}`;
 
   return [
     {
       id: typeof id === 'string' ? id : videoId,
       type: 'mavlin.youtube.videos',
       title: htmlToText(textOf(title)),
-      body: asHtml(description),
-      link: address,
+      body: textToHtml(description),
+      link: url,
       timeCreated: contentDetails?.videoPublishedAt ?? publishedAt,
       videoAttachments: [
         {
           id: videoId,
-          src: address,
+          src: url,
           thumbnailUrl: thumbnails?.medium?.url ?? thumbnails?.standard?.url,
         },
       ],
@@ -44,6 +44,7 @@ function toItem({ id, snippet = {}, contentDetails }: Video): readonly RssItem[]
   ];
 }
 
+/** Converts a response of the API to items of a feed. */
 export function readVideos({ payload, meta: { endpoint = '' } }: SuccessAction): FeedPage {
   const { items, nextPageToken } = (payload ?? {}) as {
     items?: readonly Video[];

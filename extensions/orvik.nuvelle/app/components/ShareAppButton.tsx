@@ -5,7 +5,7 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Icon, Text } from '@mavlin/ui';
 import { ext } from '../ext';
 
-/** Where the app is found: what people share when they share it. */
+/** The URLs of the app that are shared. */
 const { androidStorePage: android, iosStorePage: ios, webSite: web } = settings;
 
 function PlainShareAppButton({
@@ -15,8 +15,8 @@ function PlainShareAppButton({
   onPress: () => void;
   style: { button?: Style; icon?: Style; text?: Style };
 }) {
-  const isFoundSomewhere = android || ios || web;
-  if (!isFoundSomewhere) return null;
+  const hasUrl = android || ios || web;
+  if (!hasUrl) return null;
 
   return (
     <Button onPress={onPress} style={style.button}>
@@ -26,20 +26,21 @@ function PlainShareAppButton({
   );
 }
 
+/** The button that shares the app. Renders nothing if the settings contain no URL. */
 export const ShareAppButton = connectStyle(ext('ShareAppButton'))(PlainShareAppButton);
 
-/** The message without the paragraph of a store that doesn't have the app. */
-const withoutEmptyStores = (message: string): string =>
+/** Removes the paragraph of a store that has no URL. */
+const removeEmptyStores = (message: string): string =>
   message
     .split('\n\n')
     .filter((paragraph) => !/\{\{(android|ios)\}\}/.test(paragraph))
     .join('\n\n');
 
-/** Hands the message to another app, with the places where this one can be had. */
+/** Opens the share dialog of the device with a message and the URLs of the app. */
 export function shareApp(
   message: 'shareAppMessage' | 'shareArticleAndAppMessage',
   values: { title?: string } = {},
 ): void {
   const text = I18n.t(ext(message), { ...values, app: appInfo.name, android, ios });
-  share({ message: withoutEmptyStores(text), url: web });
+  share({ message: removeEmptyStores(text), url: web });
 }

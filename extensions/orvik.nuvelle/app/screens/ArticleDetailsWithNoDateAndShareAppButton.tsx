@@ -20,7 +20,7 @@ interface Props extends ArticleDetailsScreenProps {
   isTabBar: boolean;
 }
 
-/** The app's own article: it can be shared together with the app. */
+/** An article with a button that shares it together with the app. */
 class ArticleDetails extends MediumDetailsNoDateScreen<Props> {
   protected override getLikeProps(article: Article) {
     const { tags = [], ...props } = super.getLikeProps(article);

@@ -3,7 +3,7 @@ import { View } from '@mavlin/ui';
 import { connectPageScreen, PageScreen } from 'mavlin.page';
 import { shareApp, ShareAppButton } from '../components/ShareAppButton';
 
-/** A page under whose text the app can be shared. */
+/** A page with a button below its text that shares the app. */
 class PageWithShareAppButton extends PageScreen {
   handleSharePress(): void {
     shareApp('shareAppMessage');

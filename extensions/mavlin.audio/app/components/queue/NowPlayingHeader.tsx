@@ -26,7 +26,7 @@ function PlainNowPlayingHeader({
   const queue = useQueue();
   const source = useSelector(getActiveSource);
   if (!activeTrack) return null;
-  const place = queue.findIndex(({ id }) => id === activeTrack.id) + 1;
+  const position = queue.findIndex(({ id }) => id === activeTrack.id) + 1;
 
   return (
     <View styleName="stretch">
@@ -34,7 +34,7 @@ function PlainNowPlayingHeader({
         <Title style={style.listTitle}>{I18n.t(ext('nowPlayingTitle'))}</Title>
         <Caption
           style={style.queuePositionCaption}
-        >{`${place}/${source?.trackCount ?? queue.length}`}</Caption>
+        >{`${position}/${source?.trackCount ?? queue.length}`}</Caption>
       </View>
       <View style={style.bottomMargin}>
         <QueueListItem
@@ -50,5 +50,5 @@ function PlainNowPlayingHeader({
   );
 }
 
-/** The active track, and its place among all that the source has. */
+/** The active track, and its position among all tracks of the source. */
 export const NowPlayingHeader = connectStyle(ext('NowPlayingHeader'))(PlainNowPlayingHeader);

@@ -11,7 +11,7 @@ jest.mock('./QueueListItem', () => ({ QueueListItem: () => null }));
 const SCREEN = { width: 300, height: 600 };
 const SPINNER = 50;
 
-test('a feed that fails is asked once, not as often as the spinner comes and goes', async () => {
+test('a feed that fails is requested once, not each time the spinner appears or disappears', async () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   const tracks = ['1', '2'].map((id) => ({ id }) as AudioTrack);

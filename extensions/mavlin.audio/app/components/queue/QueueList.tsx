@@ -40,7 +40,8 @@ function PlainQueueList({
 
   return (
     queue.length > 1 && (
-      // The header of the screen behind the player doesn't follow this list.
+      // Keeps the header of the screen behind the player from reacting to the scrolling of this
+      // list.
       <ScrollDriverProvider>
         <ListView
           data={queue}
@@ -66,5 +67,5 @@ function PlainQueueList({
   );
 }
 
-/** What comes next. Near its end more is fetched; a single track needs no list. */
+/** The queue. More tracks are loaded near its end. Renders nothing for a single track. */
 export const QueueList = connectStyle(ext('QueueList'))(PlainQueueList);

@@ -4,7 +4,7 @@ import { ext } from '../../ext';
 import type { AudioTrack } from '../../player';
 import { AnimatedAudioBars } from '../AnimatedAudioBars';
 
-interface SignStyle {
+interface PlaybackIconStyle {
   playbackButton?: Style;
   playbackButtonBorder?: Style;
   playbackIcon?: Style;
@@ -15,20 +15,20 @@ interface QueueListItemProps {
   index?: number;
   activeTrack?: AudioTrack;
   isPlaying?: boolean;
-  /** Stands by itself above the list. */
+  /** Whether it is shown alone above the list, and so without a divider. */
   isNowPlayingItem?: boolean;
   onPress?: (index: number) => void;
-  style: SignStyle & { container?: Style; image?: Style; title?: Style; artist?: Style };
+  style: PlaybackIconStyle & { container?: Style; image?: Style; title?: Style; artist?: Style };
 }
 
-function Sign({
+function PlaybackIcon({
   isActive,
   isPlaying,
   style,
 }: {
   isActive: boolean;
   isPlaying: boolean;
-  style: SignStyle;
+  style: PlaybackIconStyle;
 }) {
   if (isActive && isPlaying) return <AnimatedAudioBars />;
   return (
@@ -69,7 +69,7 @@ function PlainQueueListItem({
             </Text>
           )}
         </View>
-        <Sign isActive={isActive} isPlaying={isPlaying} style={style} />
+        <PlaybackIcon isActive={isActive} isPlaying={isPlaying} style={style} />
       </TouchableOpacity>
       {!isNowPlayingItem && <Divider styleName="line" />}
     </>

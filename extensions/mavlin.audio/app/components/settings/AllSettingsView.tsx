@@ -35,17 +35,19 @@ const OPTIONS = [
   ['sleep', SETTINGS_VIEW.SLEEP_TIMER],
 ] as const;
 
-/** A live stream has no speed and no end: it can only be put to sleep. */
+/**
+ * The list of settings. A live stream has neither speed nor end, so it only gets the sleep timer.
+ */
 export function AllSettingsView({ onPress }: { onPress: (view: SettingsView) => void }) {
   const isLiveStream = useActiveTrack()?.isLiveStream;
-  return OPTIONS.filter(([, view]) => !isLiveStream || view === SETTINGS_VIEW.SLEEP_TIMER).map(
-    ([icon, view]) => (
-      <SettingsOption
-        key={view}
-        iconName={icon}
-        text={I18n.t(ext(TITLES[view]))}
-        onPress={() => onPress(view)}
-      />
-    ),
-  );
+  const options = OPTIONS.filter(([, view]) => !isLiveStream || view === SETTINGS_VIEW.SLEEP_TIMER);
+
+  return options.map(([icon, view]) => (
+    <SettingsOption
+      key={view}
+      iconName={icon}
+      text={I18n.t(ext(TITLES[view]))}
+      onPress={() => onPress(view)}
+    />
+  ));
 }

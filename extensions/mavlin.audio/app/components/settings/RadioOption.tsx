@@ -38,5 +38,5 @@ function PlainRadioOption({
   );
 }
 
-/** One of several choices. Pressing the present one changes nothing. */
+/** One of several choices. `onPress` is not called for the selected one. */
 export const RadioOption = connectStyle(ext('RadioOption'))(PlainRadioOption);

@@ -10,8 +10,8 @@ import { RadioOption } from './RadioOption';
 
 const nameOf = (mode: RepeatMode) => RepeatMode[mode] as keyof typeof RepeatMode;
 
-const OF_TRACK = [RepeatMode.Off, RepeatMode.Track];
-const ALL = [...OF_TRACK, RepeatMode.Queue];
+const TRACK_MODES = [RepeatMode.Off, RepeatMode.Track];
+const PLAYLIST_MODES = [...TRACK_MODES, RepeatMode.Queue];
 
 function PlainRepeatModeSettingsView({
   onClose,
@@ -33,7 +33,7 @@ function PlainRepeatModeSettingsView({
     onClose();
   };
 
-  return (isTrack ? OF_TRACK : ALL).map((mode) => (
+  return (isTrack ? TRACK_MODES : PLAYLIST_MODES).map((mode) => (
     <RadioOption
       key={mode}
       selected={mode === selected}

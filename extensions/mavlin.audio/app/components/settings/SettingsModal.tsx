@@ -31,7 +31,7 @@ function PlainSettingsModal({ isVisible, onClose, onAudioModalClose, style }: Se
   const view = currentRoute as SettingsView;
   const title = I18n.t(ext(TITLES[view]));
   const isRoot = view === SETTINGS_VIEW.ROOT;
-  const slides = { opacity, transform: [{ translateX }] };
+  const slideStyle = { opacity, transform: [{ translateX }] };
 
   return (
     <Sheet
@@ -41,7 +41,7 @@ function PlainSettingsModal({ isVisible, onClose, onAudioModalClose, style }: Se
       onDismiss={onClose}
       onGone={isRoot ? undefined : goBackToHome}
     >
-      <Animated.View style={[nativeStyle(style.headerContainer), slides]}>
+      <Animated.View style={[nativeStyle(style.headerContainer), slideStyle]}>
         {!isRoot && (
           <Button
             styleName="clear tight"
@@ -55,7 +55,7 @@ function PlainSettingsModal({ isVisible, onClose, onAudioModalClose, style }: Se
         <Title>{title}</Title>
       </Animated.View>
       <Divider styleName="line" />
-      <Animated.View style={[nativeStyle(style.bottomSheetHeight), slides]}>
+      <Animated.View style={[nativeStyle(style.bottomSheetHeight), slideStyle]}>
         {isRoot && <AllSettingsView onPress={navigateForward} />}
         {view === SETTINGS_VIEW.PLAYBACK_SPEED && <PlaybackSpeedSettingsView onClose={onClose} />}
         {view === SETTINGS_VIEW.REPEAT_MODE && <RepeatModeSettingsView onClose={onClose} />}
@@ -67,5 +67,7 @@ function PlainSettingsModal({ isVisible, onClose, onAudioModalClose, style }: Se
   );
 }
 
-/** One list of settings, and behind each its choices. A choice closes the sheet. */
+/**
+ * The settings of the player: a list, and the options of each. Choosing an option closes the sheet.
+ */
 export const SettingsModal = connectStyle(ext('SettingsModal'))(PlainSettingsModal);

@@ -11,7 +11,7 @@ import { RadioOption } from './RadioOption';
 
 const DURATIONS = [5, 10, 15, 30, 45, 60] as const;
 
-/** Milliseconds that are left of the timer, read anew each second. */
+/** The remaining milliseconds of the sleep timer, updated each second. */
 function useTimeLeft(): number {
   const record = useSelector(getSleepTimer);
   const [, tick] = useState(0);

@@ -3,10 +3,8 @@ import { createLocaleChangedMiddleware } from 'mavlin.i18n';
 import { ext } from '../ext';
 import { FAVORITES_TAG } from '../state';
 
-/**
- * In another language all favourites are reloaded, also those of a type whose list was never open.
- */
-export const followLanguage = createLocaleChangedMiddleware(({ dispatch, getState }) => {
+/** Marks all favourites as outdated when the language changes. */
+export const invalidateOnLocaleChange = createLocaleChangedMiddleware(({ dispatch, getState }) => {
   for (const schema of Object.keys(getState()[ext()].schemas)) {
     dispatch(invalidate(schema, FAVORITES_TAG));
   }

@@ -17,15 +17,15 @@ type Store = Pick<AppStore, 'dispatch' | 'getState'>;
 const isFavorite = (value: unknown): value is FavoriteItem =>
   isRecord(value) && typeof value['id'] === 'string';
 
-/** Types whose favourites may lie on the device, but could not be read yet. */
-const unread = new Set<string>();
+/** Content types whose saved favourites have not been read, or could not be. */
+const unreadSchemas = new Set<string>();
 
 function parse(schema: string, text: string): readonly FavoriteItem[] {
   try {
     const saved: unknown = JSON.parse(text);
     if (Array.isArray(saved)) return saved.filter(isFavorite);
   } catch {
-    // Told below, like everything else that is no list.
+    // Handled below, together with valid JSON that is not a list.
   }
 
   console.warn(`${schema}: its favourites on this device can't be read.`);
@@ -33,12 +33,12 @@ function parse(schema: string, text: string): readonly FavoriteItem[] {
   return [];
 }
 
-/** The device alone keeps favourites: what it holds of a type takes the place of the store's. */
+/** Replaces the favourites in the store with the saved ones. */
 async function readFavorites(schema: string, { dispatch }: Store): Promise<void> {
-  unread.add(schema);
+  unreadSchemas.add(schema);
   try {
     const text = await storage.getItem(schema);
-    unread.delete(schema);
+    unreadSchemas.delete(schema);
     if (text) dispatch(loadFavorites(parse(schema, text), schema));
   } catch (error) {
     console.warn(`${schema}: its favourites could not be read.`, error);
@@ -46,14 +46,16 @@ async function readFavorites(schema: string, { dispatch }: Store): Promise<void>
 }
 
 async function writeFavorites(schema: string, store: Store): Promise<void> {
-  const mine = getFavoriteCollection(schema, store.getState()) ?? [];
-  if (unread.has(schema)) {
+  const current = getFavoriteCollection(schema, store.getState()) ?? [];
+
+  if (unreadSchemas.has(schema)) {
     await readFavorites(schema, store);
-    // Else the few of today would take the place of all that lie there.
-    if (unread.has(schema)) return;
-    const there = getFavoriteCollection(schema, store.getState()) ?? [];
-    const added = mine.filter(({ id }) => !there.some((favorite) => favorite.id === id));
-    store.dispatch(loadFavorites([...there, ...added], schema));
+    // Writing now would overwrite the saved favourites with only the new ones.
+    if (unreadSchemas.has(schema)) return;
+
+    const saved = getFavoriteCollection(schema, store.getState()) ?? [];
+    const added = current.filter(({ id }) => !saved.some((favorite) => favorite.id === id));
+    store.dispatch(loadFavorites([...saved, ...added], schema));
   }
 
   const favorites = getFavoriteCollection(schema, store.getState());
@@ -66,13 +68,13 @@ declare module '@mavlin/core' {
   }
 }
 
-/** Finds out what can be a favourite, and what is one. */
+/** Determines which content types support favourites, and reads the saved ones. */
 export async function appDidMount(app: App): Promise<void> {
   const store = app.getStore();
-  const named = getAllShortcuts(store.getState()).flatMap(
+  const configuredSchemas = getAllShortcuts(store.getState()).flatMap(
     ({ settings }) => (settings['favoritesSchemas'] ?? []) as string | readonly string[],
   );
-  const schemas = [...new Set(named)];
+  const schemas = [...new Set(configuredSchemas)];
   if (schemas.length) {
     store.dispatch(
       loadFavoritesSchemas(Object.fromEntries(schemas.map((schema) => [schema, true]))),
@@ -86,8 +88,8 @@ export async function appDidMount(app: App): Promise<void> {
   await Promise.all(schemas.map((schema) => readFavorites(schema, store)));
 }
 
-/** Writes each changed list to the device, under the name of its type. */
-export const writeToDevice: AppMiddleware = (store) => (next) => (action) => {
+/** Saves the favourites after each change. The key is the content type. */
+export const saveFavoritesMiddleware: AppMiddleware = (store) => (next) => (action) => {
   const result = next(action);
   if (saveFavorite.match(action) || deleteFavorite.match(action)) {
     writeFavorites(action.payload.schema, store as Store).catch(console.warn);

@@ -3,17 +3,17 @@ import { animateNextLayout } from '@mavlin/device';
 import { HeaderTextButton, type HeaderButtonProps } from 'mavlin.navigation';
 import { ext } from '../ext';
 
-/** The state of a list that can also be seen as a map. */
+/** The state of a screen with a list and a map. */
 export interface MapState {
   mapView: boolean;
 }
 
-interface Switched {
+interface SwitchableScreen {
   readonly state: Readonly<MapState>;
   setState(change: (state: Readonly<MapState>) => MapState): void;
 }
 
-/** Leads from a list to its map, and back. */
+/** The header button that switches between the list and the map. */
 function MapToggle({ isMap, ...props }: HeaderButtonProps & { isMap: boolean }) {
   const title = useTranslated(() =>
     I18n.t(ext(isMap ? 'navBarListViewButton' : 'navBarMapViewButton')),
@@ -22,14 +22,17 @@ function MapToggle({ isMap, ...props }: HeaderButtonProps & { isMap: boolean }) 
   return <HeaderTextButton {...props} title={title} />;
 }
 
-/** Leads between a list and its map. `getButton` gives what the header shows for it. */
-export function mapSwitch(screen: Switched) {
+/**
+ * Switches a screen between its list and its map. `getButton` returns a component for
+ * `headerRight`.
+ */
+export function createMapToggle(screen: SwitchableScreen) {
   const toggle = () => {
     animateNextLayout();
     screen.setState(({ mapView }) => ({ mapView: !mapView }));
   };
 
-  // Each of the two stays the same function: the header is re-rendered for another one only.
+  // Created once: the header would be re-rendered for each new function.
   const toMap = (props: HeaderButtonProps) => (
     <MapToggle {...props} isMap={false} onPress={toggle} />
   );
