@@ -94,6 +94,25 @@ test(
   },
 );
 
+test(
+  'at a zoom of 200 % the last item of a checklist can be read above the button',
+  inBrowser,
+  async ({ app, page }) => {
+    await page.setViewportSize({ width: 188, height: 406 });
+    await app.open();
+    await app.go(/I'm pregnant/, 'my checklist');
+    const last = page.getByRole('checkbox').last();
+    const save = page.getByRole('button', { name: 'Save', exact: true });
+    await last.waitFor();
+    await page.mouse.move(90, 200);
+    await page.mouse.wheel(0, 10_000);
+    await app.settles();
+    await app.picture('zoomed, the end of a checklist');
+    const [item, button] = [(await last.boundingBox())!, (await save.boundingBox())!];
+    expect(item.y + item.height).toBeLessThanOrEqual(button.y);
+  },
+);
+
 /** Where the part of it ends that no box around it cuts off. */
 const findVisibleEnd = (text: Locator): Promise<number> =>
   text.evaluate(

@@ -10,6 +10,20 @@ const scripts = new Map(
 const isGone = ({ ok, status, headers }) =>
   ok ? !!headers.get('content-type')?.startsWith('text/html') : [403, 404, 410].includes(status);
 
+/** The import that follows runs a script, but nobody else applies its styles. */
+const applyStyles = (address) =>
+  new Promise((resolve, reject) => {
+    const link = document.createElement('link');
+    link.rel = 'stylesheet';
+    link.href = address;
+    link.onload = resolve;
+    link.onerror = () => {
+      link.remove();
+      reject(new Error(`${address} could not be applied.`));
+    };
+    document.head.append(link);
+  });
+
 async function load(address) {
   const answer = await fetch(address);
   if (isGone(answer)) {
@@ -19,6 +33,7 @@ async function load(address) {
 
   if (!answer.ok) throw new Error(`${address} could not be loaded.`);
   await answer.arrayBuffer();
+  if (address.endsWith('.css')) await applyStyles(address);
 }
 
 function loadOnce(file) {
