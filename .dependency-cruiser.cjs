@@ -1,6 +1,6 @@
 const own = '^(packages|extensions|app|sample|scenes|bench)/';
-const extensionDoor = '^extensions/[^/]+/app/index\\.tsx?$';
-const packageDoor = '^packages/[^/]+/index\\.tsx?$';
+const extensionIndex = '^extensions/[^/]+/app/index\\.tsx?$';
+const packageIndex = '^packages/[^/]+/index\\.tsx?$';
 const test = '^extensions/.*\\.test\\.tsx?$';
 const rule = (name, from, to) => ({ name, severity: 'error', from, to });
 
@@ -40,22 +40,22 @@ module.exports = {
     rule(
       'other extensions only through their index',
       { path: '^extensions/([^/]+)/' },
-      { path: '^extensions/', pathNot: ['^extensions/$1/', extensionDoor] },
+      { path: '^extensions/', pathNot: ['^extensions/$1/', extensionIndex] },
     ),
     rule(
       'other packages only through their index',
       { path: '^packages/([^/]+)/' },
-      { path: '^packages/', pathNot: ['^packages/$1/', packageDoor] },
+      { path: '^packages/', pathNot: ['^packages/$1/', packageIndex] },
     ),
     rule(
       'packages are seen through their index',
       { path: '^(extensions|app|sample|scenes|bench)/' },
-      { path: '^packages/', pathNot: packageDoor },
+      { path: '^packages/', pathNot: packageIndex },
     ),
     rule(
       'extensions are seen through their index',
       { path: '^(app|sample|scenes|bench)/' },
-      { path: '^extensions/', pathNot: extensionDoor },
+      { path: '^extensions/', pathNot: extensionIndex },
     ),
     rule('every import leads somewhere', { path: own }, { couldNotResolve: true }),
   ],

@@ -1,10 +1,8 @@
-/**
- * Pictures that lie with the code: the bundler gives each a number, or an address in the browser.
- */
+/** An imported picture: a number on phones, and an object with its URL and size in the browser. */
 declare module '*.png' {
   const picture: number;
   export default picture;
 }
 
-/** The browser's build adds it to the page. */
+/** The browser build adds imported styles to the page. */
 declare module '*.css';

@@ -1,14 +1,14 @@
 const expo = require('eslint-config-expo/flat');
 
-// The running app updates a changed component in place if it can see it: it doesn't look into a
-// call of what another call gave.
+// Fast Refresh updates only components that it finds, and it doesn't look for them in the arguments
+// of a curried call.
 const namedComponents = {
   selector: 'CallExpression[callee.type="CallExpression"] > :function.arguments',
   message:
     "Name it, so that a change shows at once: function PlainX(…) {…}, then connectStyle(ext('X'))(PlainX).",
 };
 
-// `memo` keeps what was rendered, also when another language is chosen.
+// A component in `memo` doesn't render again when another language is chosen.
 const translatedTexts = {
   selector:
     'CallExpression[callee.name="memo"] > :function CallExpression:matches([callee.name=/^(text|fromNow|getArticleTime|format[A-Z].*)$/], [callee.object.name="I18n"]):not(CallExpression[callee.name="useTranslated"] *)',
@@ -50,8 +50,8 @@ module.exports = [
     ignores: ['**/*.test.tsx'],
     rules: { 'no-restricted-syntax': ['error', ...inComponents] },
   },
-  // In the phones' bundles a file runs when something in it is first used. What the start must know
-  // of stands where the start begins.
+  // In the phones' bundles a file runs when something in it is first used. Registrations that the
+  // start needs belong in an index, which always runs.
   {
     files: ['extensions/*/app/**/*.ts', 'extensions/*/app/**/*.tsx'],
     ignores: ['extensions/*/app/index.ts', '**/*.test.*'],
@@ -67,7 +67,7 @@ module.exports = [
       ],
     },
   },
-  // The browser build leaves out files that nothing is used of: see vite.config.mjs.
+  // The browser build leaves out files from which nothing is used: see vite.config.mjs.
   {
     files: ['extensions/**', 'packages/**'],
     rules: { 'import/no-unassigned-import': 'error' },
@@ -80,7 +80,8 @@ module.exports = [
     files: ['extensions/*/app/state/**', 'extensions/*/app/state.ts'],
     rules: { 'no-restricted-imports': ['error', { paths: [plainReducers, noRequests] }] },
   },
-  // Playwright reads from its pattern what a fixture needs, even when that is nothing.
+  // Playwright reads the dependencies of a fixture from its first parameter, even from an empty
+  // pattern.
   {
     files: ['scenes/support/test.ts'],
     rules: { 'no-empty-pattern': ['error', { allowObjectPatternsAsParameters: true }] },

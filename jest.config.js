@@ -21,10 +21,10 @@ const ES_MODULES = [
 ];
 
 Object.assign(process.env, sampleSettings);
-// In UTC nobody sees that a time is read in the wrong zone.
+// In UTC a test would not notice a time in the wrong time zone.
 process.env.TZ = 'Asia/Kolkata';
 
-/** The names that tsconfig.json gives to folders of ours, as Jest wants them. */
+/** The paths in tsconfig.json, in the form that Jest needs. */
 const ownModules = Object.fromEntries(
   Object.entries(compilerOptions.paths).map(([name, [folder]]) => [
     `^${name.replace('.', '\\.').replace('*', '([^/]+)')}$`,
@@ -32,8 +32,8 @@ const ownModules = Object.fromEntries(
   ]),
 );
 
-/** The tests in those folders, as they run on one of the phones. */
-const onPhone = (name, folders) => {
+/** A Jest project: the tests in those folders, for one platform. */
+const projectFor = (name, folders) => {
   const { transform, transformIgnorePatterns } = require(`jest-expo/${name}/jest-preset`);
 
   return {
@@ -42,7 +42,7 @@ const onPhone = (name, folders) => {
     moduleNameMapper: ownModules,
     setupFiles: ['react-native-gesture-handler/jestSetup', './tools/jest/mocks.ts'],
     setupFilesAfterEnv: ['./tools/jest/afterEnv.ts'],
-    // Without it the native part of worklets is looked for.
+    // Without it, worklets need their native part.
     resolver: 'react-native-worklets/jest/resolver',
     transform: { ...transform, '\\.mjs$': transform['\\.[jt]sx?$'] },
     transformIgnorePatterns: [
@@ -54,11 +54,11 @@ const onPhone = (name, folders) => {
 
 /** @type {import('jest').Config} */
 module.exports = {
-  // With nothing compiled yet, the first test of a file also waits for the compiler.
+  // Without a cache, the first test of a file also waits for the compiler.
   testTimeout: 60_000,
   projects: [
-    onPhone('ios', ['app', 'packages', 'extensions', 'sample']),
-    // Where the two differ.
-    onPhone('android', ['packages/device', 'packages/ui']),
+    projectFor('ios', ['app', 'packages', 'extensions', 'sample']),
+    // Only packages with different code for Android.
+    projectFor('android', ['packages/device', 'packages/ui']),
   ],
 };

@@ -8,9 +8,10 @@ export default defineConfig({
   fullyParallel: true,
   workers: 8,
   timeout: 300_000,
-  // Nobody is there to play a walk again that a busy machine has kept waiting. The report names it.
+  // On CI a busy machine may fail a walk, and nobody is there to run it again. The report calls it
+  // flaky.
   retries: process.env['CI'] ? 1 : 0,
-  // Long enough for a machine that does much else.
+  // Long enough for a busy machine.
   expect: { timeout: 30_000 },
   use: {
     ...PHONE,
@@ -19,7 +20,7 @@ export default defineConfig({
     screenshot: 'only-on-failure',
   },
   projects: [
-    // The phones need little, and are played beside it.
+    // The rest of the workers is for the phones, which need less.
     { name: 'browser', grepInvert: /@phones|@development/, workers: 5 },
     { name: 'android', grepInvert: /@browser|@development/ },
     { name: 'ios', grepInvert: /@browser|@development/ },

@@ -1,4 +1,4 @@
-// Which libraries become part of the phone's app. Without an entry here, all do.
+// The libraries that are not linked on each platform. Those without an entry are linked on both.
 const { facebookAccount, missingPushFiles } = require('./tools/phone/outsideServices');
 const loadSettings = require('./tools/support/loadSettings');
 
@@ -11,14 +11,14 @@ const hasPushFiles = missingPushFiles(__dirname).length === 0;
 
 module.exports = {
   dependencies: {
-    // Without its files it ends the app at the start.
+    // Without its files the app would crash at the start.
     ...(!hasPushFiles && {
       '@react-native-firebase/app': NOWHERE,
       '@react-native-firebase/analytics': NOWHERE,
     }),
-    // On Android it would take the messages away from expo-notifications.
+    // On Android it would take the messages, and expo-notifications would get none.
     '@react-native-firebase/messaging': hasPushFiles ? ON_IPHONES : NOWHERE,
-    // What of it would start with an iPhone's app is left out in package.json.
+    // On iOS package.json also keeps its Expo module out, which would run at the start.
     'react-native-fbsdk-next': facebookAccount() ? ON_ANDROID : NOWHERE,
   },
 };

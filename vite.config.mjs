@@ -11,12 +11,12 @@ import sampleSettings from './tools/support/sampleSettings.js';
 const ENDINGS = ['.tsx', '.ts', '.mjs', '.js', '.json'];
 
 /**
- * What the start needs comes in two scripts: a browser reads both at the same time, and keeps the
- * libraries when only the app has changed. What several screens share comes in a third one, with the
- * first of them.
+ * The start needs two scripts: a browser loads both at the same time, and has the libraries in its
+ * cache when only the app has changed. Code that several screens share is in a third one, which
+ * loads with the first of them.
  */
 const chunks = {
-  // Else the start would also fetch what its files import for others.
+  // Otherwise the start would also load imports that it doesn't use.
   includeDependenciesRecursively: false,
   groups: [
     { name: 'libraries', test: /node_modules/, tags: ['$initial'] },
@@ -26,8 +26,8 @@ const chunks = {
 };
 
 /**
- * A file of ours counts only for who uses something of it, as in the phones' bundles. What the start
- * must know of stands in an index: the linter sees to that.
+ * A file of the app is left out if nothing from it is used, since it has no side effects. Only an
+ * index may have some: the linter checks that.
  */
 const usedFilesOnly = {
   moduleSideEffects: [
@@ -35,15 +35,15 @@ const usedFilesOnly = {
   ],
 };
 
-/** The app in the browser; phones have metro.config.js. */
+/** The build for the browser. The one for phones is in metro.config.js. */
 export default defineConfig(({ command, mode }) => {
   const own = loadEnv(mode, import.meta.dirname, 'EXPO_PUBLIC_');
   const isRelease = own.EXPO_PUBLIC_RELEASE === 'true';
   const settings = isRelease ? own : { ...own, ...sampleSettings };
   return {
-    // An address that leads to nothing is told as such, not answered with the app.
+    // A wrong URL gets a 404, and not the app.
     appType: 'mpa',
-    // Else the page asks for a thousand files, and each load takes seconds.
+    // Otherwise the page requests a thousand files, which takes seconds.
     experimental: { bundledDev: true },
     plugins: [
       react(),
@@ -53,7 +53,7 @@ export default defineConfig(({ command, mode }) => {
       securityPolicy(settings),
       isRelease ? earlyConnection(settings) : sampleFiles,
     ],
-    // Libraries for phones read these names, which no browser knows.
+    // Libraries for phones use these globals, which browsers don't have.
     define: {
       ...Object.fromEntries(
         Object.entries(settings).map(([name, value]) => [
@@ -72,18 +72,18 @@ export default defineConfig(({ command, mode }) => {
       tsconfigPaths: true,
     },
     build: {
-      // An older form of the colours for day and night would not follow the chosen theme.
+      // Older targets would compile `light-dark()` to CSS that doesn't follow the chosen theme.
       cssTarget: ['chrome123', 'firefox120', 'safari17.5'],
-      // Else all icons would come with the scripts of the start.
+      // Otherwise all icons would be in the scripts of the start.
       assetsInlineLimit: 0,
-      // `npm run bench firstLoad` watches what the start weighs.
+      // `npm run bench firstLoad` checks the size of the start.
       chunkSizeWarningLimit: 1500,
       reportCompressedSize: false,
       rolldownOptions: {
-        // In the running app React would be there before what refreshes it.
+        // During development the code has to stay in one chunk: React must load after Fast Refresh.
         output: { codeSplitting: command === 'build' && chunks },
         treeshake: usedFilesOnly,
-        // React Native's modules export some of their types as if they were values.
+        // React Native exports some of its types as if they were values.
         shimMissingExports: true,
         checks: { eval: false, shimmedExport: false },
       },

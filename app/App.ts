@@ -4,5 +4,5 @@ import { buildApp } from './buildApp';
 
 const Root = buildApp();
 
-// The phones' projects start what has this name.
+// The native projects start the component with this name.
 AppRegistry.registerComponent('main', () => Root);

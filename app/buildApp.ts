@@ -3,7 +3,7 @@ import { setConfiguration } from 'mavlin.application';
 import { configuration } from './configuration';
 import { extensionTable } from './extensionTable';
 
-/** Makes the app's root component. `more` are extensions beside its own, for samples and tests. */
+/** Creates the app's root component. `more` are additional extensions, for samples and tests. */
 export function buildApp(more: ExtensionTable = {}) {
   setConfiguration(configuration);
   return new AppBuilder().setExtensions({ ...extensionTable, ...more }).build();

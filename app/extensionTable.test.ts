@@ -18,7 +18,7 @@ test('every extension is entered in app/extensionTable.ts', () => {
   expect(folders.filter((id) => !(id in extensionTable))).toEqual([]);
 });
 
-test('what app/configuration names is there: no entry leads nowhere', () => {
+test('every screen and action that app/configuration names exists', () => {
   expect(checkConfiguration(configuration, app).problems).toEqual([]);
 });
 

@@ -1,2 +1,2 @@
-// The gesture library must stand before any screen or navigator is loaded.
+// The gesture library has to be imported before any screen or navigator.
 import 'react-native-gesture-handler';

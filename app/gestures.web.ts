@@ -1,2 +1,3 @@
-// A browser has its own gestures, and the library would be a third of the first load.
+// Not in the browser: it has gestures of its own, and the library would be a third of the first
+// load.
 export {};

@@ -6,11 +6,11 @@ import { expo } from '../app.json';
 const ROOT = join(__dirname, '..');
 const FOLDERS = ['app', 'extensions', 'packages', 'public'];
 
-/** What the app and its page are made of. */
+/** Source files, without tests. */
 const isPartOfApp = (file: string) =>
   /\.(tsx?|html|js)$/.test(file) && !/\.test\.|testing/.test(file);
 
-test("an owner gives the app another name in one place: nothing else holds today's", () => {
+test('the name of the app stands in app.json alone, where an owner changes it', () => {
   const files = FOLDERS.flatMap((folder) =>
     readdirSync(join(ROOT, folder), { recursive: true, encoding: 'utf8' })
       .filter(isPartOfApp)
@@ -27,7 +27,7 @@ test("an owner gives the app another name in one place: nothing else holds today
 const { accent } = palettes.Brisane;
 const colours = new Set(JSON.stringify(expo).match(/#[\da-f]{6}\b/gi));
 
-// An owner may want it so.
+// Not a failure: an owner may want another colour at the start.
 for (const colour of colours) {
   if (colour === accent) continue;
   test.todo(`app.json: phones start in ${colour}, the app's accent is ${accent}`);

@@ -3,7 +3,7 @@ import { languages } from 'mavlin.i18n';
 import translatedTitles from './configuration/translatedTitles.json';
 import { englishTexts, fileOf, listTexts } from './testing/englishTexts';
 
-// The form for one may say its number in words.
+// The singular may have its number in words, so it needs no `count`.
 const placeholdersOf = (key: string, text: string) =>
   [...text.matchAll(/\{\{(\w+)\}\}/g)]
     .map(([, name]) => name)
@@ -33,12 +33,12 @@ test.each(translated)(
 const titles: Readonly<Record<string, string | undefined>> = translatedTitles;
 const keys = new Set(translated.flatMap(([, texts]) => texts.map(([key]) => key)));
 
-// Whoever takes something out of the app may leave its translations: they harm nobody.
+// Not a failure: translations that nothing uses any more do no harm.
 for (const key of [...keys].filter((one) => !englishTexts.has(one))) {
   test.todo(`${fileOf('*')}: nobody needs ${key} any more (${titles[key] ?? 'no English text'})`);
 }
 
-// Of two texts with the same key, the earlier one would be lost without a word.
+// JSON.parse silently drops the first of two texts with the same key.
 test.each(['en', ...Object.keys(languages)])(
   'no key stands twice in the file of "%s"',
   (language) => {

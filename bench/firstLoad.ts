@@ -1,23 +1,23 @@
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import type { Browser, CDPSession } from '@playwright/test';
-import { ALONE, PHONE } from '../tools/support/browser.mjs';
+import { OFFLINE, PHONE } from '../tools/support/browser.mjs';
 import { buildForBrowser } from '../tools/support/buildForBrowser.mjs';
 import { run } from '../tools/support/run.mjs';
 import { serve } from '../tools/support/serve.mjs';
 import { withBrowser, withFolder } from '../tools/support/withApp.mjs';
 import type { Result } from './result';
 import { median } from './support/inTurn';
-import { likeASlowPhone } from './support/slowPhone';
+import { emulateSlowPhone } from './support/slowPhone';
 
-/** One and the same browser gives much the same ratio at each lap; the next one gives another. */
+/** The ratio hardly changes between the laps in one browser, but does between browsers. */
 const BROWSERS = 6;
 
 interface Conditions {
   laps: number;
   /**
-   * From when all is fetched. Asked earlier, a page would have to take in the browser driver's own
-   * script while it starts.
+   * How long the page is left alone at first. Playwright adds a script of its own to a page that it
+   * queries, which would slow down the start.
    */
   undisturbedMs: number;
   slowDown?: (session: CDPSession) => Promise<void>;
@@ -26,13 +26,13 @@ interface Conditions {
 const ON_THIS_MACHINE: Conditions = { laps: 8, undisturbedMs: 1000 };
 
 /**
- * What the start waits for one after the other is felt here; a quick machine beside its own server
- * hides it. Most of the time is waiting, so that few laps tell enough.
+ * Shows the cost of requests that wait for each other, which a fast machine beside its own server
+ * hides. Most of the time is spent waiting, so that a few laps are enough.
  */
 const ON_A_PHONE: Conditions = {
   laps: 7,
   undisturbedMs: 2500,
-  slowDown: likeASlowPhone,
+  slowDown: emulateSlowPhone,
 };
 
 interface Load {
@@ -45,7 +45,7 @@ interface Lap {
   rival: Load;
 }
 
-/** What the page itself knows of its start. */
+/** Runs in the page: the time of the first screen, and the scripts fetched before it. */
 function readStart() {
   const time = performance.getEntriesByName('first screen')[0]!.startTime;
   const resources = performance
@@ -54,24 +54,24 @@ function readStart() {
   return { time, scripts: resources.map(({ name }) => name) };
 }
 
-async function gzippedSize(address: string): Promise<number> {
-  const script = await fetch(address);
+async function gzippedSize(url: string): Promise<number> {
+  const script = await fetch(url);
   return gzipSync(await script.arrayBuffer()).length;
 }
 
 /**
- * Opens a page with nothing kept from before, until its first screen is rendered: the time, and the
- * scripts that it fetched.
+ * Measures a page with an empty cache until its first screen: the time, and the size of its
+ * scripts.
  */
 async function open(
   browser: Browser,
-  address: string,
+  url: string,
   { undisturbedMs, slowDown }: Conditions,
 ): Promise<Load> {
   const context = await browser.newContext(PHONE);
   const page = await context.newPage();
   await slowDown?.(await context.newCDPSession(page));
-  await page.goto(address);
+  await page.goto(url);
   await page.waitForTimeout(undisturbedMs);
   await page.waitForFunction(() => performance.getEntriesByName('first screen').length);
   const { time, scripts } = await page.evaluate(readStart);
@@ -104,7 +104,7 @@ const compare = (laps: readonly Lap[], what: keyof Load) => ({
   ratio: median(laps.map((lap) => lap.ours[what] / lap.rival[what])),
 });
 
-/** A release of the app beside the least that an app with screens can be. */
+/** A release of the app beside a minimal app with screens. */
 const firstLoad = () =>
   withFolder(async (folder): Promise<Result[]> => {
     const own = join(folder, 'own');
@@ -114,11 +114,9 @@ const firstLoad = () =>
 
     const rival = await serve(plain);
     const openInOneBrowser = (conditions: Conditions): Promise<Lap[]> =>
-      withBrowser(
-        own,
-        ({ address, browser }) => openInTurn(browser, address, rival.address, conditions),
-        { args: [ALONE] },
-      );
+      withBrowser(own, ({ url, browser }) => openInTurn(browser, url, rival.url, conditions), {
+        args: [OFFLINE],
+      });
 
     const laps: Lap[] = [];
     for (let count = 0; count < BROWSERS; count++) {
@@ -132,15 +130,16 @@ const firstLoad = () =>
       {
         name: 'scripts fetched until the first screen, gzip',
         ...compare(laps, 'size'),
-        // 345 kB against 225. What grows it is most likely a screen that has come into the start: an
-        // index exports it for others, and app/extensionTable.ts takes that index whole.
+        // 345 kB against 225. If it grows, the start most likely loads a new screen: an index
+        // exports it for other extensions, and app/extensionTable.ts uses that whole index.
         limit: 1.6,
         unit: 'kB',
       },
       {
         name: 'time to the first screen',
         ...compare(laps, 'time'),
-        // The same build has given 1.78 and 1.87 within an hour. What a person feels is the next one.
+        // The same build has given 1.78 and 1.87 within an hour. The next result is closer to what
+        // users notice.
         limit: 2,
         unit: 'ms',
       },

@@ -1,6 +1,6 @@
 import { gzipSync } from 'node:zlib';
 import type { Browser, CDPSession, Request } from '@playwright/test';
-import { ALONE, PHONE } from '../tools/support/browser.mjs';
+import { OFFLINE, PHONE } from '../tools/support/browser.mjs';
 import { buildForBrowser } from '../tools/support/buildForBrowser.mjs';
 import { startServices } from '../tools/support/sampleServices.mjs';
 import sampleSettings from '../tools/support/sampleSettings.js';
@@ -8,16 +8,16 @@ import { listen } from '../tools/support/serve.mjs';
 import { withBrowser, withFolder } from '../tools/support/withApp.mjs';
 import type { Result } from './result';
 import { median } from './support/inTurn';
-import { likeASlowPhone } from './support/slowPhone';
+import { emulateSlowPhone } from './support/slowPhone';
 
 const LAPS = 7;
-/** All that a first visit may cost before she sees the home page whole. */
+/** The most that a first visit may load before the home page is complete. */
 const MOST_KB = 435;
 
 interface View {
-  /** When the first screen stands, without what the services have to tell. */
+  /** When the first screen is rendered, still without content. */
   firstScreen: number;
-  /** When its picture, the largest thing in it, is there too. */
+  /** When its picture, the largest thing on it, is painted. */
   whole: number;
   size: number;
 }
@@ -38,11 +38,11 @@ function watchForPicture(): void {
   }).observe({ type: 'largest-contentful-paint', buffered: true });
 }
 
-/** A release asks its services over https, each at a name of its own: here they are on this machine. */
-async function leadToServices(session: CDPSession, address: string): Promise<void> {
+/** Redirects the release's requests to the sample services on this machine. */
+async function redirectToServices(session: CDPSession, servicesUrl: string): Promise<void> {
   session.on('Fetch.requestPaused', ({ requestId, request }) => {
-    const url = request.url.replace('https://', `${address}/`);
-    // The page may be closed before it has an answer.
+    const url = request.url.replace('https://', `${servicesUrl}/`);
+    // Fails if the page is closed meanwhile.
     session.send('Fetch.continueRequest', { requestId, url }).catch(() => {});
   });
 
@@ -54,18 +54,18 @@ async function packedSize(request: Request): Promise<number> {
   return gzipSync(await response!.body()).length / 1000;
 }
 
-/** Opens the app with nothing kept from before, until its home page is whole. */
-async function open(browser: Browser, address: string, services: string): Promise<View> {
+/** Opens the app with an empty cache and waits until its home page is complete. */
+async function open(browser: Browser, url: string, services: string): Promise<View> {
   const context = await browser.newContext(PHONE);
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
-  await likeASlowPhone(session);
-  await leadToServices(session, services);
+  await emulateSlowPhone(session);
+  await redirectToServices(session, services);
 
   const finished: Request[] = [];
   page.on('requestfinished', (request) => finished.push(request));
   await page.addInitScript(watchForPicture);
-  await page.goto(address);
+  await page.goto(url);
   await page.waitForFunction(() => window.picture);
 
   const { picture, firstScreen } = await page.evaluate(() => ({
@@ -86,7 +86,7 @@ async function open(browser: Browser, address: string, services: string): Promis
   };
 }
 
-/** What a release costs its visitor before the home page is whole, with services that answer. */
+/** What a release loads until its home page is complete, with content. */
 const firstView = () =>
   withFolder(async (folder): Promise<Result[]> => {
     await buildForBrowser({ release: true, folder, settings: sampleSettings });
@@ -95,10 +95,10 @@ const firstView = () =>
 
     await withBrowser(
       folder,
-      async ({ address, browser }) => {
-        while (views.length < LAPS) views.push(await open(browser, address, services.address));
+      async ({ url, browser }) => {
+        while (views.length < LAPS) views.push(await open(browser, url, services.url));
       },
-      { args: [ALONE] },
+      { args: [OFFLINE] },
     );
     services.close();
 

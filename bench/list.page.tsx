@@ -47,7 +47,7 @@ function Stories({ onReady }: { onReady: (list: ListHandle) => void }) {
   return <ListView ref={list} data={stories} renderRow={renderRow} />;
 }
 
-/** A phone's screen with a list in it. */
+/** Renders a list at the size of a phone. */
 async function openList() {
   const box = document.createElement('div');
   Object.assign(box.style, {
@@ -88,10 +88,10 @@ async function openList() {
   };
 }
 
-/** What a long list costs after a long way down. */
+/** The memory and the rows of a long list after much scrolling. */
 export default async function longList(): Promise<Result[]> {
   variableResolver.setVariables(defaultThemeVariables);
-  // What any first list leaves behind is no memory of this one.
+  // The first list of a page leaves memory behind that doesn't count here.
   const first = await openList();
   await first.scrollTo(2_000);
   first.close();
@@ -110,7 +110,8 @@ export default async function longList(): Promise<Result[]> {
       ours: late,
       rival: early,
       ratio: late / early,
-      // The list's component keeps the place of each row that it has rendered, some hundred bytes.
+      // The list component stores the position of each row that it has rendered, some hundred
+      // bytes.
       limit: 1.15,
       unit: 'MB',
     },

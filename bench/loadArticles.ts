@@ -28,7 +28,7 @@ type Article = Item<{
   categories: readonly { name: string }[];
 }>;
 
-/** Takes a document and gives back its articles as a list screen reads them. */
+/** Puts a document into a store and reads its articles as a list screen does. */
 type Load = (document: ResourceDocument) => readonly Article[];
 
 function ourStore(): Load {
@@ -51,7 +51,7 @@ function ourStore(): Load {
   };
 }
 
-/** The usual way with well-known libraries: one makes the models, the other keeps them. */
+/** The same with well-known libraries: Jsona reads the document, Redux Toolkit stores it. */
 function rivalStore(): Load {
   const adapter = createEntityAdapter<Article>();
   const slice = createSlice({
@@ -76,7 +76,7 @@ function rivalStore(): Load {
   };
 }
 
-/** Reads what a row shows, so that nobody gains by being lazy. */
+/** Reads the fields that a row shows, so that a store gains nothing by reading them lazily. */
 function show(articles: readonly Article[]): void {
   let length = 0;
   for (const { title, image, author, categories } of articles) {

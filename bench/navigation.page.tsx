@@ -10,10 +10,10 @@ import { compared, inTurns, Phone } from './support/Phone';
 const SLOWER = 6;
 const LIMIT = 1.3;
 
-/** The ways on from the first screen, and where they lead. */
+/** The buttons on the first screen, and the titles of the screens that they open. */
 const NEXT = ['Next screen', 'Screen 2'] as const;
 const OVER = ['Over the app', 'Screen 2 of mornings'] as const;
-/** A press on the same button sooner than this would count as the same tap. */
+/** The app ignores a second press on the same button within this time. */
 const NEXT_TAP = 410;
 
 async function openAndReturn(
@@ -33,8 +33,8 @@ async function open(phone: Phone): Promise<number> {
 }
 
 /**
- * The app's memory after so many more screens have been opened and left. The code is left out: the
- * bare kit has the browser compile as much.
+ * The app's memory after so many more screens were opened and closed. Compiled code doesn't count:
+ * it grows as much with the bare navigator.
  */
 async function memoryAfter(count: number, phone: Phone): Promise<number> {
   for (let place = 0; place < count; place++) {
@@ -53,7 +53,7 @@ async function switchTabs(phone: Phone): Promise<number> {
   return time;
 }
 
-/** Moving around in the app, beside the same routes and screens in the bare navigator kit. */
+/** Navigation in the app, beside the same routes and screens with React Navigation alone. */
 export default async function navigation(): Promise<Result[]> {
   globalThis.fetch = () =>
     Promise.resolve(new Response(JSON.stringify(createWalkConfiguration('tabs', false))));

@@ -21,15 +21,15 @@ const LIMIT = 1.5;
  * third: the same build has given 1.01 and 1.74.
  */
 const LIST_LIMIT = 2;
-/** Until everything has come to rest after a step. */
+/** The pause after each step, in milliseconds. */
 const REST = 250;
 const OURS = 'compact list';
 const RIVAL = 'plain list';
 const FIRST_WORDS = 'In thirteen weeks';
-/** Categories whose articles nobody has asked for yet. */
+/** Categories whose articles are not loaded yet. */
 const UNSEEN = ['2536379', '2536405', '2536423', '2536425', '2804104', '2536421', '3317599'];
 
-/** The app with two lists of the same articles: its own, and one of plain views. */
+/** Starts the app with two lists of the same articles: its own, and one of plain views. */
 async function openApp(): Promise<{ phone: Phone; titles: readonly string[] }> {
   const shown = (await contentIn.en())['mavlin.news.articles']!.filter(({ categories }) =>
     categories.includes('2536400'),
@@ -45,8 +45,8 @@ async function openApp(): Promise<{ phone: Phone; titles: readonly string[] }> {
     children: [articles(OURS), plain, ...unseen],
   });
 
-  globalThis.fetch = async (address, init) => {
-    const request = new Request(address, init);
+  globalThis.fetch = async (url, init) => {
+    const request = new Request(url, init);
     if (request.url.includes('/configurations/')) return Response.json(configuration);
     return (await getResponse(handlers, request)) ?? Response.error();
   };
@@ -61,10 +61,7 @@ async function openApp(): Promise<{ phone: Phone; titles: readonly string[] }> {
   return { phone, titles: shown.map(({ title }) => title.toUpperCase()) };
 }
 
-/**
- * How soon there is something to read; what has been seen before also beside plain React Native
- * views.
- */
+/** The time until lists and articles are there, also beside plain React Native views. */
 export default async function reading(): Promise<Result[]> {
   const { phone, titles } = await openApp();
   const skeletons: number[] = [];
@@ -89,29 +86,29 @@ export default async function reading(): Promise<Result[]> {
     return { list, article };
   };
 
-  const asItIs = await inTurns(visit(OURS), visit(RIVAL));
+  const normalVisits = await inTurns(visit(OURS), visit(RIVAL));
   await slowDown(SLOWER);
-  const visits = await inTurns(visit(OURS), visit(RIVAL), LAPS);
+  const slowVisits = await inTurns(visit(OURS), visit(RIVAL), LAPS);
 
   return [
     quick('a list seen for the first time, from the press to its skeleton', skeletons),
     quick(
       'a list seen before, from the press to all its rows',
-      asItIs.map(([{ list }]) => list),
+      normalVisits.map(([{ list }]) => list),
     ),
     quick(
       'an article, from the press to its first paragraph',
-      asItIs.map(([{ article }]) => article),
+      normalVisits.map(([{ article }]) => article),
     ),
     compared(
       'the same list on a slow phone, against plain views',
       LIST_LIMIT,
-      visits.map(([ours, rival]) => [ours.list, rival.list]),
+      slowVisits.map(([ours, rival]) => [ours.list, rival.list]),
     ),
     compared(
       'the same article on a slow phone, against plain views',
       LIMIT,
-      visits.map(([ours, rival]) => [ours.article, rival.article]),
+      slowVisits.map(([ours, rival]) => [ours.article, rival.article]),
     ),
   ];
 }

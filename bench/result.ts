@@ -1,4 +1,4 @@
-/** What one measurement gave. It passes while `ratio` is at most `limit`. */
+/** The result of one benchmark. It passes while `ratio` is at most `limit`. */
 export interface Result {
   name: string;
   ours: number;

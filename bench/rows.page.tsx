@@ -22,7 +22,7 @@ const rows = (render: (index: number) => ReactElement) => (
   <>{Array.from({ length: ROWS }, (_, index) => render(index))}</>
 );
 
-/** Renders it again, with the browser's layout. */
+/** Measures the first rendering of an element, including the layout. */
 const rendering = (element: ReactElement) => () => {
   const box = document.createElement('div');
   document.body.append(box);
@@ -45,7 +45,7 @@ const rendering = (element: ReactElement) => () => {
   return spent;
 };
 
-/** What the kit's styled components cost beside plain React Native views that look the same. */
+/** The rendering of the UI kit's components, beside plain React Native views that look the same. */
 export default async function styledRows(): Promise<Result[]> {
   variableResolver.setVariables(defaultThemeVariables);
   const sheet = getTheme();

@@ -12,7 +12,7 @@ interface Start {
   total: number;
 }
 
-/** Opens the app, which lies at the root of this page's host, and waits for its first screen. */
+/** Opens the app in a frame and waits for its first screen. It has the same host as this page. */
 async function start(): Promise<Start> {
   const frame = document.createElement('iframe');
   Object.assign(frame, { width: 375, height: 812, src: '/' });
@@ -35,10 +35,7 @@ async function start(): Promise<Start> {
   return { hooks, work: hooks.reduce((sum, { own }) => sum + own, 0), total };
 }
 
-/**
- * How much of the way from opening the page to the first screen goes into the extensions' own
- * start.
- */
+/** The share of the extensions' start hooks in the time to the first screen. */
 export default async function startHooks(): Promise<Result[]> {
   await start(); // fills the browser's caches
   const starts: Start[] = [];

@@ -15,8 +15,8 @@ const dispatching = (dispatch: (action: { type: string }) => unknown) => () =>
   ACTIONS;
 
 /**
- * What an action costs that concerns nobody, in the store of the app as it is and in a bare one
- * with the same reducers.
+ * The cost of an action that no reducer handles, in the app's store and in a plain one with the
+ * same reducers.
  */
 export default async function unrelatedAction(): Promise<Result[]> {
   let store: AppStore | undefined;

@@ -19,8 +19,8 @@ export type Service = (typeof services)[number];
 
 export const urlOf = (service: Service): string => `https://${service}.${domain}`;
 
-/** Others look after these, and the sample answers for them too. */
-export const othersHosts: readonly string[] = [
+/** Services of other companies, for which the sample stands in, too. */
+export const externalHosts: readonly string[] = [
   'api.giphy.com',
   'maps.googleapis.com',
   'tile.openstreetmap.org',
@@ -29,6 +29,6 @@ export const othersHosts: readonly string[] = [
   'www.youtube.com',
 ];
 
-/** Whether the sample services answer for that host. */
+/** Whether the sample has a service at that host. */
 export const isSampleHost = (host: string): boolean =>
-  host.endsWith(`.${domain}`) || othersHosts.includes(host);
+  host.endsWith(`.${domain}`) || externalHosts.includes(host);

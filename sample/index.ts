@@ -22,18 +22,17 @@ declare global {
   }
 }
 
-const own = services.map(urlOf);
+const ownOrigins = services.map(urlOf);
 
 /**
- * Also a phone number that is called makes the browser say that the page is about to be left. It
- * stays, and its services would have taken their leave: they hear of it only when the page really
- * goes.
+ * MSW shuts the services down on `beforeunload`. A browser fires that for a tap on a phone number,
+ * too, although the page stays. So MSW gets `pagehide` in its place.
  */
-async function leavingLate(start: () => Promise<unknown>): Promise<void> {
+async function startUntilPageHide(start: () => Promise<unknown>): Promise<void> {
   const { addEventListener } = window;
 
-  window.addEventListener = (type: string, ...how: [EventListenerOrEventListenerObject]) => {
-    addEventListener.call(window, type === 'beforeunload' ? 'pagehide' : type, ...how);
+  window.addEventListener = (type: string, ...rest: [EventListenerOrEventListenerObject]) => {
+    addEventListener.call(window, type === 'beforeunload' ? 'pagehide' : type, ...rest);
   };
 
   await start();
@@ -41,48 +40,48 @@ async function leavingLate(start: () => Promise<unknown>): Promise<void> {
 }
 
 /**
- * Who lets a page keep nothing lets it have no worker either. Then only what the app's code asks for
- * is answered, and no picture.
+ * A browser that blocks site data gives a page no service worker either. Then only what the app's
+ * code fetches gets a response, and no picture.
  */
-function answerWithoutWorker(): void {
-  const send = window.fetch;
+function respondWithoutWorker(): void {
+  const originalFetch = window.fetch;
 
-  window.fetch = async (...asked) => {
-    const request = new Request(...asked);
-    const answer = await getResponse(handlers, request.clone());
-    if (answer?.type === 'error') throw new TypeError('Failed to fetch');
-    return answer ?? send(request);
+  window.fetch = async (...args) => {
+    const request = new Request(...args);
+    const response = await getResponse(handlers, request.clone());
+    if (response?.type === 'error') throw new TypeError('Failed to fetch');
+    return response ?? originalFetch(request);
   };
 }
 
 /**
- * Answers the app's services from inside the page. `?sample=late` or
+ * Runs the app's services inside the page. `?sample=late` or
  * `?sample=cms:failing,auth:late` changes how they behave.
  */
 export async function startServices(): Promise<void> {
   window.sample = sample;
-  const address = new URL(window.location.href);
-  const behaviour = address.searchParams.get('sample');
+  const url = new URL(window.location.href);
+  const behaviour = url.searchParams.get('sample');
   if (behaviour) {
     behaveAs(behaviour);
-    // Else the next reload would set it again.
-    address.searchParams.delete('sample');
-    window.history.replaceState(null, '', address);
+    // Otherwise the next reload would set it again.
+    url.searchParams.delete('sample');
+    window.history.replaceState(null, '', url);
   }
 
-  fillOwnTabs(own);
+  fillOwnTabs(ownOrigins);
 
-  await leavingLate(() =>
+  await startUntilPageHide(() =>
     setupWorker(...handlers).start({
       quiet: true,
-      onUnhandledRequest({ url, method }) {
-        if (own.includes(new URL(url).origin)) {
-          console.error(`The sample services have no answer to ${method} ${url}`);
+      onUnhandledRequest({ url: requestUrl, method }) {
+        if (ownOrigins.includes(new URL(requestUrl).origin)) {
+          console.error(`The sample services have no response to ${method} ${requestUrl}`);
         }
       },
     }),
   ).catch((reason: unknown) => {
     console.warn('The sample has no pictures: the browser gives this page no worker.', reason);
-    answerWithoutWorker();
+    respondWithoutWorker();
   });
 }

@@ -1,6 +1,6 @@
 import { clear, createStore, get, keys, update, type UseStore } from 'idb-keyval';
 
-async function openDisk(): Promise<UseStore | null> {
+async function openDatabase(): Promise<UseStore | null> {
   if (globalThis.indexedDB === undefined) return null;
   const store = createStore('nuvelle-sample', 'services');
   try {
@@ -11,27 +11,28 @@ async function openDisk(): Promise<UseStore | null> {
   }
 }
 
-const disk = openDisk();
-/** For unit tests, and for who lets no page keep anything. */
-const process = new Map<string, unknown>();
+const database = openDatabase();
+/** For unit tests, and for browsers that block site data. */
+const fallback = new Map<string, unknown>();
 
 /** What a service remembers, also over a reload of the page. */
 export function memory<T>(name: string, initial: T) {
   return {
     async read(): Promise<T> {
-      const store = await disk;
-      return (store ? await get<T>(name, store) : (process.get(name) as T | undefined)) ?? initial;
+      const store = await database;
+      const value = store ? await get<T>(name, store) : (fallback.get(name) as T | undefined);
+      return value ?? initial;
     },
-    async change(how: (now: T) => T): Promise<void> {
-      const store = await disk;
-      if (store) await update<T>(name, (now) => how(now ?? initial), store);
-      else process.set(name, how((process.get(name) as T | undefined) ?? initial));
+    async change(getNext: (now: T) => T): Promise<void> {
+      const store = await database;
+      if (store) await update<T>(name, (now) => getNext(now ?? initial), store);
+      else fallback.set(name, getNext((fallback.get(name) as T | undefined) ?? initial));
     },
   };
 }
 
 export async function forgetAll(): Promise<void> {
-  const store = await disk;
-  process.clear();
+  const store = await database;
+  fallback.clear();
   if (store) await clear(store);
 }

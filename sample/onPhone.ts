@@ -8,8 +8,8 @@ interface SourceCode extends TurboModule {
 const { scriptURL } = TurboModuleRegistry.getEnforcing<SourceCode>('SourceCode').getConstants();
 
 /**
- * Who serves the code answers for the sample services, too. So whatever way the one has come, in an
- * emulator, at the cable or over Wi-Fi, leads to the other.
+ * The computer that serves this code runs the sample services, too. It is reached at the same URL,
+ * whether the phone is an emulator, at a cable or in a Wi-Fi network.
  */
 const [computer] = /^https?:\/\/[^/]+/.exec(scriptURL) ?? [];
 
@@ -19,8 +19,8 @@ if (!computer) {
 
 const { fetch } = globalThis;
 
-globalThis.fetch = (address, options) => {
-  const [start, host = ''] = /^https:\/\/([^/?#]+)/.exec(String(address)) ?? [];
-  if (!start || !isSampleHost(host)) return fetch(address, options);
-  return fetch(String(address).replace(start, `${computer}/${host}`), options);
+globalThis.fetch = (url, options) => {
+  const [origin, host = ''] = /^https:\/\/([^/?#]+)/.exec(String(url)) ?? [];
+  if (!origin || !isSampleHost(host)) return fetch(url, options);
+  return fetch(String(url).replace(origin, `${computer}/${host}`), options);
 };

@@ -1,19 +1,19 @@
 /**
- * A page that opens in a tab of its own is out of reach for the services. Theirs are fetched from
- * here and written into the tab.
+ * The sample services respond only to requests of the app's own page. Where one of their pages
+ * opens in a new tab, it is fetched from here and written into the tab.
  */
-export function fillOwnTabs(own: readonly string[]): void {
+export function fillOwnTabs(ownOrigins: readonly string[]): void {
   const open = window.open.bind(window);
 
-  window.open = (address = '', target, features) => {
-    if (!own.includes(new URL(address, window.location.href).origin)) {
-      return open(address, target, features);
+  window.open = (url = '', target, features) => {
+    if (!ownOrigins.includes(new URL(url, window.location.href).origin)) {
+      return open(url, target, features);
     }
 
     const tab = open('', target);
 
-    void fetch(address)
-      .then((answer) => answer.text())
+    void fetch(url)
+      .then((response) => response.text())
       .then((html) => {
         tab?.document.write(html);
       });

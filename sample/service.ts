@@ -4,42 +4,44 @@ import { behaviourOf } from './switches';
 
 type Resolver = HttpResponseResolver<Record<string, string>>;
 
-/** What a service is asked: the request, and the parts of its address that have a name. */
-export type Question = Parameters<Resolver>[0];
+/** What MSW gives a resolver: the request, and the named parameters of its path. */
+export type ResolverInfo = Parameters<Resolver>[0];
 
-/** Puts what the switches say between the app and a service's answer. */
+/** Makes a service late, failing and so on, as the switches say. */
 const switched =
   (service: Service, resolver: Resolver): Resolver =>
-  async (request) => {
+  async (info) => {
     const behaviour = behaviourOf(service);
     if (behaviour === 'refusing') return HttpResponse.error();
     if (behaviour === 'failing') return refusal(500, 'sample_failing');
     if (behaviour === 'late') await delay(3000);
-    const answer = await resolver(request);
-    if (behaviour === 'losing' && request.request.method !== 'GET') return HttpResponse.error();
-    return behaviour === 'empty' && answer instanceof Response ? withoutItems(answer) : answer;
+    const response = await resolver(info);
+    if (behaviour === 'losing' && info.request.method !== 'GET') return HttpResponse.error();
+    return behaviour === 'empty' && response instanceof Response
+      ? withoutItems(response)
+      : response;
   };
 
-async function withoutItems(answer: Response): Promise<Response> {
-  if (!answer.headers.get('content-type')?.includes('json')) return answer;
-  const body = (await answer.clone().json()) as { data?: unknown; items?: unknown } | null;
-  // Others than the platform's own services give a plain list, or one under another name.
+async function withoutItems(response: Response): Promise<Response> {
+  if (!response.headers.get('content-type')?.includes('json')) return response;
+  const body = (await response.clone().json()) as { data?: unknown; items?: unknown } | null;
+  // Services of other companies send a plain list, or one under another name.
   if (Array.isArray(body) || Array.isArray(body?.items)) {
     return HttpResponse.json(Array.isArray(body) ? [] : { items: [] });
   }
 
-  return Array.isArray(body?.data) ? document([]) : answer;
+  return Array.isArray(body?.data) ? document([]) : response;
 }
 
 /**
- * Where a service's answers are written down: `at('cms').get('/v1/apps/:appId/categories', ({
- * request }) => document([...]))`. Services of others have an `address` of their own, and behave as
- * the one that is named.
+ * Adds the handlers of a service: `at('cms').get('/v1/apps/:appId/categories', ({ request }) =>
+ * document([...]))`. A service of another company has a `baseUrl` of its own; the switches of the
+ * service that is named hold for it, too.
  */
-export function at(service: Service, address = urlOf(service)) {
+export function at(service: Service, baseUrl = urlOf(service)) {
   const on =
     (method: 'get' | 'post' | 'put' | 'patch' | 'delete') => (path: string, resolver: Resolver) =>
-      http[method](address + path, switched(service, resolver));
+      http[method](baseUrl + path, switched(service, resolver));
   return {
     get: on('get'),
     post: on('post'),
@@ -51,10 +53,10 @@ export function at(service: Service, address = urlOf(service)) {
 
 const headers = { 'Content-Type': 'application/vnd.api+json' };
 
-/** A JSON:API answer. */
+/** A JSON:API response. */
 export const document = (data: JsonBodyType, rest: Record<string, JsonBodyType> = {}): Response =>
   HttpResponse.json({ data, ...rest }, { headers });
 
-/** A JSON:API refusal. */
+/** A JSON:API error. */
 export const refusal = (status: number, code: string, title = code): Response =>
   HttpResponse.json({ errors: [{ status: String(status), code, title }] }, { status, headers });

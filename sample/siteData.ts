@@ -1,5 +1,5 @@
-// Who lets a page keep nothing gets an error wherever that is tried, also by a library of the sample
-// as it loads. It gets one that lasts as long as the page.
+// A browser that blocks site data throws at each access to `localStorage`, and a library of the
+// sample reads it while it loads. There it gets a storage that lasts as long as the page.
 function inMemory(): Partial<Storage> {
   const entries = new Map<string, string>();
   return {

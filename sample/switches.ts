@@ -1,8 +1,9 @@
 import { services, type Service } from './hosts';
 
 /**
- * How a service behaves: `late` answers after three seconds, `refusing` can't be reached, `losing`
- * does what it is told, but the answer gets lost (reading works), `empty` has no items in its lists.
+ * How a service behaves: `late` responds after three seconds, `refusing` can't be reached, `losing`
+ * does what a request says, but its response gets lost (reading works), `empty` has no items in its
+ * lists.
  */
 export const behaviours = ['normal', 'late', 'failing', 'refusing', 'losing', 'empty'] as const;
 export type Behaviour = (typeof behaviours)[number];
@@ -15,7 +16,7 @@ let switches: Switches = JSON.parse(storage?.getItem(KEY) ?? '{}') as Switches;
 
 export const behaviourOf = (service: Service): Behaviour => switches[service] ?? 'normal';
 
-/** Without its configuration there is no app to look at: who wants to see that names it. */
+/** Without its configuration the app does not start: that service has to be named. */
 const allButConfiguration = services.filter((service) => service !== 'apps');
 
 /** Stays until it is changed, also over a reload. */
@@ -28,10 +29,10 @@ export function behave(behaviour: Behaviour, ...which: Service[]): void {
   if (unknown) throw new Error(`"${unknown}" is none of ${services.join(', ')}.`);
 
   const all = behaviour === 'normal' ? services : allButConfiguration;
-  const meant = which.length ? which : all;
+  const chosen = which.length ? which : all;
   switches = {
     ...switches,
-    ...Object.fromEntries(meant.map((service) => [service, behaviour])),
+    ...Object.fromEntries(chosen.map((service) => [service, behaviour])),
   };
   storage?.setItem(KEY, JSON.stringify(switches));
 }

@@ -6,7 +6,7 @@ const SHORTCUTS = 'mavlin.core.shortcuts';
 
 /** A shortcut with those below it. */
 export interface Entry {
-  /** By default it tells the place: see `idAt`. */
+  /** By default it comes from the place in the tree: see `idAt`. */
   id?: string;
   title: string;
   canonicalName: string;
@@ -19,8 +19,7 @@ export interface Entry {
   children?: readonly Entry[];
 }
 
-// The id tells the place: the second child of the first one begins with 12, in letters when there
-// are more than nine.
+/** The id of the entry at that path: "r12" is the second child of the root's first one. */
 export const idAt = (path: string): string => path.padEnd(24, '0');
 
 const pathAt = (parent: string, index: number) => parent + (index + 1).toString(36);

@@ -1,11 +1,12 @@
 import axe from 'axe-core';
 import type { Page } from '@playwright/test';
-import { findSilent } from './phone/hearing';
+import { findScreenReaderFaults } from './phone/findScreenReaderFaults';
 import { enlargeLetters, findCutTexts } from './support/largeLetters';
 import { follow, places, type Path } from './support/places';
 import { inBrowser, onPhones, test } from './support/test';
 
-const FINGER = 44;
+/** The smallest size of a control, in points. */
+const MINIMUM_SIZE = 44;
 
 const CONTROLS =
   ['button', 'link', 'radio', 'checkbox', 'switch', 'tab'].map((role) => `[role=${role}]`).join() +
@@ -15,10 +16,7 @@ const CONTROLS =
 const EVERYTHING: axe.RunOptions = { rules: { region: { enabled: false } } };
 const CONTRAST: axe.RunOptions = { runOnly: ['color-contrast'] };
 
-/**
- * Names, roles, contrast and order, as an automatic check sees them, and controls too small for a
- * finger.
- */
+/** Violations that axe finds, and controls that are too small for a finger. */
 async function findFaults(page: Page, rules: axe.RunOptions): Promise<string[]> {
   await page.evaluate(axe.source);
   const { violations } = await page.evaluate(
@@ -29,14 +27,14 @@ async function findFaults(page: Page, rules: axe.RunOptions): Promise<string[]> 
     .locator(CONTROLS)
     .filter({ visible: true })
     .evaluateAll(
-      (controls, finger) =>
+      (controls, minimum) =>
         controls
           // A link in a text is as high as its line.
           .filter((control) => getComputedStyle(control).display !== 'inline')
           .map((control) => ({ html: control.outerHTML, box: control.getBoundingClientRect() }))
-          .filter(({ box }) => Math.min(box.width, box.height) < finger)
+          .filter(({ box }) => Math.min(box.width, box.height) < minimum)
           .map(({ html, box }) => `${box.width} by ${box.height}: ${html.slice(0, 200)}`),
-      FINGER,
+      MINIMUM_SIZE,
     );
 
   return [
@@ -54,9 +52,10 @@ async function findCutAtLargeLetters(page: Page): Promise<string[]> {
   return cut.map((text) => `Cut when letters are large: ${text}`);
 }
 
-const say = (path: Path) => path.filter((step) => typeof step !== 'function').join(' > ');
+const describe = (path: Path) => path.filter((step) => typeof step !== 'function').join(' > ');
 
-// The themes differ in their colours only.
+// The themes differ only in their colours, so two of them need no more than a check of the
+// contrast.
 for (const [theme, rules] of Object.entries({ Sea: EVERYTHING, Night: CONTRAST, Rose: CONTRAST })) {
   for (const [what, paths] of Object.entries(places)) {
     const howWell =
@@ -69,7 +68,7 @@ for (const [theme, rules] of Object.entries({ Sea: EVERYTHING, Night: CONTRAST, 
         await page.getByRole('main').filter({ visible: true }).first().waitFor();
         const found = await findFaults(page, rules);
         if (rules === EVERYTHING) found.push(...(await findCutAtLargeLetters(page)));
-        faults.push(...found.map((fault) => `${say(path)}: ${fault}`));
+        faults.push(...found.map((fault) => `${describe(path)}: ${fault}`));
       };
 
       await app.open();
@@ -89,7 +88,7 @@ for (const [what, paths] of Object.entries(places)) {
 
     for (const path of paths) {
       await follow(app, path);
-      faults.push(...findSilent(phone).map((fault) => `${say(path)}: ${fault}`));
+      faults.push(...findScreenReaderFaults(phone).map((fault) => `${describe(path)}: ${fault}`));
     }
 
     if (faults.length) throw new Error(faults.join('\n'));

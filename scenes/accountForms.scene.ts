@@ -10,7 +10,7 @@ const openLogin = async (app: App) => {
   await app.sees('Not a member?');
 };
 
-/** Writes with the keyboard alone: Enter leads on from each field. */
+/** Fills one field after the other with the keyboard. Enter moves to the next one. */
 async function type(app: App, page: Page, firstField: string, ...texts: string[]): Promise<void> {
   await app.tap(firstField);
   for (const text of texts) {
@@ -22,39 +22,39 @@ async function type(app: App, page: Page, firstField: string, ...texts: string[]
 const focused = (page: Page) =>
   page.evaluate(() => document.activeElement?.getAttribute('aria-label'));
 
-/** The services do what they are asked for, but every third of their answers gets lost. */
-const loseAnswers = (page: Page) =>
+/** From now on every third response gets lost, although the service has handled the request. */
+const loseResponses = (page: Page) =>
   page.evaluate(() => {
-    const send = window.fetch;
+    const originalFetch = window.fetch;
     let count = 2;
 
     window.fetch = async (...request) => {
       count += 1;
       const isLost = count % 3 === 0;
-      const answer = await send(...request);
+      const response = await originalFetch(...request);
       if (isLost) throw new TypeError('Failed to fetch');
-      return answer;
+      return response;
     };
   });
 
-/** The account is made, and whatever is asked for after it can't be sent. */
+/** Cuts the connection to the accounts service as soon as she is registered. */
 const loseNetworkOnceRegistered = (page: Page) =>
   page.evaluate(() => {
-    const send = window.fetch;
+    const originalFetch = window.fetch;
 
     window.fetch = async (...request) => {
-      const answer = await send(...request);
-      if (answer.url.endsWith('/users')) {
+      const response = await originalFetch(...request);
+      if (response.url.endsWith('/users')) {
         window.sample!.behave('refusing', 'auth');
-        window.fetch = send;
+        window.fetch = originalFetch;
       }
 
-      return answer;
+      return response;
     };
   });
 
 test(
-  'on a network that loses every third answer she registers, logs in and deletes her account, each at the first try',
+  'on a network that loses every third response she registers, logs in and deletes her account, each at the first try',
   inBrowser,
   async ({ app, page }) => {
     app.expectError(/Failed to load resource/);
@@ -62,7 +62,7 @@ test(
     await app.tap('Create new account');
     await app.tap(/I allow this app/);
     await app.settles();
-    await loseAnswers(page);
+    await loseResponses(page);
     await type(app, page, 'Email', 'mia@example.com', 'mia', '123456');
     await app.sees('Signed in: mia');
 
@@ -70,7 +70,7 @@ test(
     await app.sees('Signed in: nobody');
     await app.tap('members');
     await app.settles();
-    await loseAnswers(page);
+    await loseResponses(page);
     await type(app, page, 'Username or Email', 'mia', '123456');
     await app.sees('Signed in: mia');
 

@@ -2,10 +2,10 @@ import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
 import { inBrowser, test } from './support/test';
 
-const PLACES = '/?configuration=accounts';
+const ACCOUNTS = '/?configuration=accounts';
 
-/** The keys of what the browser keeps for the app, as far as it holds that text. */
-const keptWith = (page: Page, text: string) =>
+/** The keys in the app's IndexedDB whose values contain that text. */
+const keysWith = (page: Page, text: string) =>
   page.evaluate(
     (part) =>
       new Promise<string[]>((resolve) => {
@@ -25,15 +25,17 @@ const keptWith = (page: Page, text: string) =>
     text,
   );
 
-/** From now on the services refuse the token that she has, until she logs in. */
+/** Makes all services refuse her token until she logs in again. */
 const endSession = (page: Page) =>
   page.evaluate(() => {
-    const send = window.fetch;
+    const originalFetch = window.fetch;
 
-    window.fetch = (address, options) => {
-      const who = new Headers(options?.headers).get('authorization') ?? '';
-      if (who.startsWith('Basic')) window.fetch = send;
-      if (!who.startsWith('Bearer ') || who.length < 10) return send(address, options);
+    window.fetch = (url, options) => {
+      const authorization = new Headers(options?.headers).get('authorization') ?? '';
+      if (authorization.startsWith('Basic')) window.fetch = originalFetch;
+
+      const hasToken = authorization.startsWith('Bearer ') && authorization.length >= 10;
+      if (!hasToken) return originalFetch(url, options);
 
       const errors = [{ status: '401', code: 'auth_token_expired' }];
       return Promise.resolve(Response.json({ errors }, { status: 401 }));
@@ -93,7 +95,7 @@ test(
   inBrowser,
   async ({ app, page }) => {
     app.expectError(/Failed to load resource/);
-    await app.open(PLACES);
+    await app.open(ACCOUNTS);
     await app.tap('members');
     await app.logIn('anna', 'sleepbad');
     await app.sees('Wrong username / email or password. Please try again.');
@@ -102,7 +104,7 @@ test(
     await app.sees('Signed in: anna');
     await app.behave('refusing', 'auth');
     await app.restart();
-    assert.deepEqual(await keptWith(page, '"access_token":"sample.'), [
+    assert.deepEqual(await keysWith(page, '"access_token":"sample.'), [
       'app-100200:mavlin.auth.session',
     ]);
     await app.tap('members');
@@ -118,7 +120,7 @@ test(
   'who logs in or out on one page of the browser does so on all of them',
   inBrowser,
   async ({ app, page }) => {
-    await app.open(PLACES);
+    await app.open(ACCOUNTS);
     const beside = await page.context().newPage();
     await beside.goto(page.url());
     await beside.getByText('Signed in: nobody').waitFor();
@@ -134,10 +136,10 @@ test(
   'who has said hello without an account keeps hers when she registers',
   inBrowser,
   async ({ app, page }) => {
-    await app.open(PLACES);
+    await app.open(ACCOUNTS);
     await app.tap('Say hello');
     await app.sees('Hello, somebody without a name.');
-    // Nothing would lead back to that account.
+    // She could never log in to that account again.
     assert.equal(await page.getByRole('tab', { name: 'log out' }).count(), 0);
     await app.tap('members');
     await app.tap('Create new account');
@@ -157,12 +159,12 @@ test(
   'a question that needs an account goes on after the login, and ends when she turns back',
   inBrowser,
   async ({ app, page }) => {
-    await app.open(`${PLACES}&settings={"anonymousAccountsEnabled":false}`);
+    await app.open(`${ACCOUNTS}&settings={"anonymousAccountsEnabled":false}`);
     await app.tap('Say hello');
     await app.sees('LOG IN');
     await app.tap('Back');
     await app.sees('Another time, then.');
-    await page.waitForTimeout(400); // sooner it would be a double tap
+    await page.waitForTimeout(400); // the app ignores a second tap within 400 ms
     await app.go('Say hello', 'Create new account', 'Back');
     await app.logIn();
     await app.sees('Hello, anna.');
@@ -173,7 +175,7 @@ test(
   'where every place is for members, those of other groups are not there',
   inBrowser,
   async ({ app, page }) => {
-    await app.open(`${PLACES}&settings={"allScreensProtected":true}`);
+    await app.open(`${ACCOUNTS}&settings={"allScreensProtected":true}`);
     await app.sees('midwives');
     await app.logIn();
     await app.sees('For everybody');

@@ -50,7 +50,7 @@ test('what she has read before can be read again after a start without a network
   await app.sees(/sonographer/i);
 });
 
-test("a search that was left stands in nobody's way", async ({ app }) => {
+test('a search is cleared when its list is left', async ({ app }) => {
   await openUnbornChild(app);
   await app.write('Search in “First trimester”', 'scan');
   await app.misses(/ends early/i);
@@ -63,10 +63,10 @@ test("a search that was left stands in nobody's way", async ({ app }) => {
   await app.sees(/ends early/i);
 });
 
-test('what one category has no answer to is looked for in all of them', async ({ app }) => {
+test('a search without results in one category can be repeated in all of them', async ({ app }) => {
   await openUnbornChild(app);
   await app.write(/^Search in/, 'waters broke');
-  // What can't wait comes at once, wherever it stands.
+  // Urgent articles are found in every category.
   await app.sees(/is this labour/i);
   await app.write(/^Search in/, 'car seat');
   await app.sees('No results found in “First trimester”');
@@ -104,7 +104,7 @@ test('another language brings its own articles, also to a list that is open', as
 });
 
 test(
-  'an article: its pictures, its text, its sources, what is related, and the next one',
+  'an article has pictures, a text, sources, related articles and a link to the next one',
   inBrowser,
   async ({ app, page }) => {
     app.expectError(/uclh\.nhs\.uk/);
@@ -131,34 +131,30 @@ test(
   },
 );
 
-test(
-  'the pictures of an article are turned by a drag, and none stands half',
-  inBrowser,
-  async ({ app, page }) => {
-    await app.open();
-    await app.tap(/I'm pregnant/);
-    await page.getByText('me', { exact: true }).filter({ visible: true }).click();
-    await app.tap(/why you are so tired/i);
-    const pager = page.getByRole('group').filter({ visible: true }).first();
-    await pager.waitFor();
-    await app.settles();
-    // The third drag pulls at the last picture.
-    for (const [place, by] of [
-      [1, -240],
-      [2, -240],
-      [2, -240],
-      [1, 240],
-    ] as const) {
-      await page.mouse.move(180 - by / 2, 150);
-      await page.mouse.down();
-      await page.mouse.move(180 + by / 2, 150, { steps: 8 });
-      await page.mouse.up();
-      await expect
-        .poll(() => pager.evaluate((element) => element.scrollLeft / element.clientWidth))
-        .toBe(place);
-    }
-  },
-);
+test('dragging moves the pictures of an article one by one', inBrowser, async ({ app, page }) => {
+  await app.open();
+  await app.tap(/I'm pregnant/);
+  await page.getByText('me', { exact: true }).filter({ visible: true }).click();
+  await app.tap(/why you are so tired/i);
+  const pager = page.getByRole('group').filter({ visible: true }).first();
+  await pager.waitFor();
+  await app.settles();
+  // The third drag is at the last picture, and changes nothing.
+  for (const [place, by] of [
+    [1, -240],
+    [2, -240],
+    [2, -240],
+    [1, 240],
+  ] as const) {
+    await page.mouse.move(180 - by / 2, 150);
+    await page.mouse.down();
+    await page.mouse.move(180 + by / 2, 150, { steps: 8 });
+    await page.mouse.up();
+    await expect
+      .poll(() => pager.evaluate((element) => element.scrollLeft / element.clientWidth))
+      .toBe(place);
+  }
+});
 
 test('a list in a top tab opens its articles over the tabs', inBrowser, async ({ app }) => {
   await app.open(FORMS);
@@ -203,9 +199,9 @@ for (const form of [
   );
 }
 
-test('what editors enter in a hurry does no harm', inBrowser, async ({ app, page }) => {
+test('broken articles do no harm', inBrowser, async ({ app, page }) => {
   app.expectError(/gone.*webp|404/);
-  // Newer browsers tell of an event handler in a text as soon as they read it; it never runs.
+  // Newer browsers report an inline event handler when they parse it, although it never runs.
   app.expectError(/inline event handler/);
   await app.open(FORMS);
   await app.tap('odd articles');
@@ -244,7 +240,7 @@ test('a search through all articles is two taps away, whatever they are about', 
   await app.sees('Signs of depression');
 });
 
-/** The article says so to whoever has to hide what she looks for. */
+/** The article promises this to readers who have to hide their search. */
 test('once she has gone back to "more", nobody sees what she has searched', async ({ app }) => {
   await app.open();
   await app.go('more', /^search$/);

@@ -4,41 +4,37 @@ import { openForm } from './support/pageForms';
 import { inPage } from './support/page';
 import { inBrowser, test } from './support/test';
 
-const LEADING_ELSEWHERE = `<script>
+const REDIRECTING_PAGE = `<script>
   parent.postMessage({ opens: 'data:text/html,Your password, please' }, '*');
   location.replace('/elsewhere');
 </script>`;
 
-test(
-  'help answers, also page by page: back, forward and from the start',
-  inBrowser,
-  async ({ app, page }) => {
-    await app.open();
-    await app.tab('more');
-    await app.tap('help');
-    await inPage(page, 'How can we help?').waitFor();
-    await app.picture('help');
-    await inPage(page, "I'd like to write to you").click();
-    await app.settles();
-    await app.picture('help, further down');
-    if (await page.getByLabel('Reload').count()) {
-      throw new Error('A link within the page counts as another page.');
-    }
+test('the help pages work, with back, forward and reload', inBrowser, async ({ app, page }) => {
+  await app.open();
+  await app.tab('more');
+  await app.tap('help');
+  await inPage(page, 'How can we help?').waitFor();
+  await app.picture('help');
+  await inPage(page, "I'd like to write to you").click();
+  await app.settles();
+  await app.picture('help, further down');
+  if (await page.getByLabel('Reload').count()) {
+    throw new Error('A link within the page counts as another page.');
+  }
 
-    await inPage(page, 'what a midwife will ask you').click();
-    await inPage(page, 'Better to call too early than too late.').waitFor();
-    await page.getByLabel('Reload').waitFor();
-    await app.picture('the way back from a second page');
-    await page.getByLabel('Back').last().click();
-    await inPage(page, 'How can we help?').waitFor();
-    await app.tap('Forward');
-    await inPage(page, 'Better to call too early than too late.').waitFor();
-    await app.tap('Reload');
-    await inPage(page, 'Better to call too early than too late.').waitFor();
-  },
-);
+  await inPage(page, 'what a midwife will ask you').click();
+  await inPage(page, 'Better to call too early than too late.').waitFor();
+  await page.getByLabel('Reload').waitFor();
+  await app.picture('the way back from a second page');
+  await page.getByLabel('Back').last().click();
+  await inPage(page, 'How can we help?').waitFor();
+  await app.tap('Forward');
+  await inPage(page, 'Better to call too early than too late.').waitFor();
+  await app.tap('Reload');
+  await inPage(page, 'Better to call too early than too late.').waitFor();
+});
 
-test('a press on the tab of the page in front starts it anew', inBrowser, async ({ app, page }) => {
+test('a press on the open tab goes back to its first page', inBrowser, async ({ app, page }) => {
   await app.open('/?configuration=pages');
   await app.tab('help');
   await inPage(page, 'what a midwife will ask you').click();
@@ -55,19 +51,15 @@ test('a phone number in a page is called, and the page stays', inBrowser, async 
   await inPage(page, 'How can we help?').waitFor();
 });
 
-test(
-  'a PDF file is shown, by its own address and from a page',
-  inBrowser,
-  async ({ app, page }) => {
-    await openForm(app, 'PDF file');
-    await page.locator('iframe[src^="blob:"]').waitFor();
-    await page.waitForTimeout(1000);
-    await app.picture('a PDF file');
-    await openForm(app, 'web page');
-    await inPage(page, 'birth plan to print').click();
-    await page.locator('iframe[src^="blob:"]').waitFor();
-  },
-);
+test('a PDF file is shown, by its own URL and from a page', inBrowser, async ({ app, page }) => {
+  await openForm(app, 'PDF file');
+  await page.locator('iframe[src^="blob:"]').waitFor();
+  await page.waitForTimeout(1000);
+  await app.picture('a PDF file');
+  await openForm(app, 'web page');
+  await inPage(page, 'birth plan to print').click();
+  await page.locator('iframe[src^="blob:"]').waitFor();
+});
 
 test(
   "a stranger's page learns nothing of the app around it, whatever it calls itself",
@@ -87,21 +79,21 @@ test(
 );
 
 test(
-  'a page that leads elsewhere by itself, or brings a page of its own, loses its name',
+  'a page that redirects to another one, or opens one, loses its title',
   inBrowser,
   async ({ app, page }) => {
     const site = await listen(({ url }, response) => {
       response.setHeader('Access-Control-Allow-Origin', '*');
       response.setHeader('Access-Control-Allow-Headers', '*');
       response.setHeader('Content-Type', 'text/html');
-      response.end(url === '/' ? LEADING_ELSEWHERE : 'Somebody else');
+      response.end(url === '/' ? REDIRECTING_PAGE : 'Somebody else');
     });
 
     try {
       await app.open();
       await app.push('opened', {
         type: 'mavlin.navigation.OPEN_MODAL',
-        route: { screen: 'mavlin.web-view.WebViewScreen', props: { url: site.address } },
+        route: { screen: 'mavlin.web-view.WebViewScreen', props: { url: site.url } },
       });
       await inPage(page, 'Somebody else').waitFor();
       await app.sees('Another website');
@@ -111,7 +103,7 @@ test(
   },
 );
 
-test("nothing but the app's own files can run in its name", inBrowser, async ({ app, page }) => {
+test("only the app's own scripts can run in its page", inBrowser, async ({ app, page }) => {
   app.expectError(/Content Security Policy/);
   await app.open();
 
@@ -133,40 +125,32 @@ test("nothing but the app's own files can run in its name", inBrowser, async ({ 
   assert.equal(hasRun, false);
 });
 
-test(
-  'an address that can not be decoded is asked for as it stands',
-  inBrowser,
-  async ({ app, page }) => {
-    await openForm(app, 'address that can not be decoded');
-    await inPage(page, /\?of=50%$/).waitFor();
-  },
-);
+test('a URL that can not be decoded is requested as it is', inBrowser, async ({ app, page }) => {
+  await openForm(app, 'address that can not be decoded');
+  await inPage(page, /\?of=50%$/).waitFor();
+});
 
-test(
-  'a page that may not be shown inside of another opens in a tab of its own',
-  inBrowser,
-  async ({ app, page }) => {
-    app.expectError(/frame|CORS|Failed to load/i);
-    const site = await listen((_request, response) => {
-      response.setHeader('X-Frame-Options', 'DENY').end('Nobody frames me.');
-    });
+test('a page that must not be framed opens in a new tab', inBrowser, async ({ app, page }) => {
+  app.expectError(/frame|CORS|Failed to load/i);
+  const site = await listen((_request, response) => {
+    response.setHeader('X-Frame-Options', 'DENY').end('Nobody frames me.');
+  });
 
-    try {
-      const settings = encodeURIComponent(JSON.stringify({ url: site.address }));
-      await app.open(`/?screen=mavlin.web-view.WebViewScreen&settings=${settings}`);
-      const tab = page.waitForEvent('popup');
-      await app.tap('Open it in a new tab');
-      await (await tab).getByText('Nobody frames me.').waitFor();
-    } finally {
-      site.close();
-    }
-  },
-);
+  try {
+    const settings = encodeURIComponent(JSON.stringify({ url: site.url }));
+    await app.open(`/?screen=mavlin.web-view.WebViewScreen&settings=${settings}`);
+    const tab = page.waitForEvent('popup');
+    await app.tap('Open it in a new tab');
+    await (await tab).getByText('Nobody frames me.').waitFor();
+  } finally {
+    site.close();
+  }
+});
 
-test('a page that never answers can be left', inBrowser, async ({ app, page }) => {
+test('a page that never responds can be left', inBrowser, async ({ app, page }) => {
   await openForm(app, 'page that never answers');
   await page.getByRole('progressbar').filter({ visible: true }).first().waitFor();
-  await app.picture('a page that never answers');
+  await app.picture('a page that never responds');
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
   await app.sees('PDF file');
 });
@@ -182,12 +166,12 @@ test(
     await app.sees('Unexpected error occurred.');
     await app.picture('a page that can not be reached');
 
-    // An answer that is no page is none for her.
+    // An error response has a body, too, which must not be shown as the page.
     await app.behave('failing', 'www');
 
-    const answer = page.waitForResponse(/\/help$/);
+    const response = page.waitForResponse(/\/help$/);
     await app.tap('TRY AGAIN');
-    await answer;
+    await response;
     await app.settles();
     await app.sees('Unexpected error occurred.');
     await app.behave('normal');
@@ -196,22 +180,17 @@ test(
   },
 );
 
-test(
-  "a shortcut can open its address in the phone's own browser",
-  inBrowser,
-  async ({ app, page }) => {
-    await app.open('/?configuration=pages');
-    const opened = page.context().waitForEvent('page');
-    await app.tap("the phone's own browser");
-    const website = await opened;
-    if (
-      !website.url().endsWith('/help') &&
-      website.url() !== 'about:blank' &&
-      !website.url().startsWith('chrome-error')
-    ) {
-      throw new Error(`It has opened ${website.url()}.`);
-    }
+test("a shortcut can open its URL in the phone's own browser", inBrowser, async ({ app, page }) => {
+  await app.open('/?configuration=pages');
+  const opened = page.context().waitForEvent('page');
+  await app.tap("the phone's own browser");
+  const website = await opened;
+  const url = website.url();
+  // Without a network the page may not load.
+  const hasFailedToLoad = url === 'about:blank' || url.startsWith('chrome-error');
+  if (!url.endsWith('/help') && !hasFailedToLoad) {
+    throw new Error(`It has opened ${url}.`);
+  }
 
-    await website.close();
-  },
-);
+  await website.close();
+});

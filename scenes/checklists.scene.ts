@@ -39,7 +39,7 @@ test('what is ticked in the list for her pregnancy is still there after a restar
   await app.isOn(FOLIC_ACID);
 });
 
-test('a list is submitted once, after a question, for good', inBrowser, async ({ app, page }) => {
+test('a list is submitted only once, after a confirmation', inBrowser, async ({ app, page }) => {
   await app.open('/?configuration=pages');
   await app.tab('my list');
   await box(page, FOLIC_ACID).click();
@@ -57,7 +57,7 @@ test('a list is submitted once, after a question, for good', inBrowser, async ({
   await box(page, FOLIC_ACID).and(page.locator('[aria-disabled=true]')).waitFor();
 });
 
-test('a submitted list thanks, and says whom to ask', inBrowser, async ({ app, page }) => {
+test('a submitted list shows thanks and a contact', inBrowser, async ({ app, page }) => {
   await app.open('/?configuration=pages');
   await app.tap('checklist with a plain thank you');
   await app.sees('The first three months');

@@ -1,6 +1,6 @@
 import { test } from './support/test';
 
-/** Each language by its own name, and what its first and last tab are called. */
+// Each language with the titles of its first and last tab.
 for (const [code, name, first, last] of [
   ['en', 'English', 'home', 'more'],
   ['sv', 'Svenska', 'hem', 'mer'],

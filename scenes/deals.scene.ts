@@ -5,7 +5,7 @@ test(
   'a deal is found on the map, claimed without an account, redeemed at the counter, and still there the next day',
   inBrowser,
   async ({ app, page }) => {
-    // Whoever is new has chosen no settings yet.
+    // A new member has no settings on the wall, so that request gets a 404.
     app.expectError(/settings/);
     await app.open();
     await app.go('more', /^offers$/, /^deals$/);

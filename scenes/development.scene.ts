@@ -2,15 +2,15 @@ import { expect } from '@playwright/test';
 import * as screen from './phone/screen';
 import { inDevelopment, test } from './support/test';
 
-/** What the phone itself loads, as it would: a player asks for a part. */
-async function load(address = '', headers: Record<string, string> = {}) {
-  const answer = await fetch(address, { headers });
-  const { size, type } = await answer.blob();
-  return { status: answer.status, type, size };
+/** Loads a file as the native part of the phone does, such as a player, which requests a range. */
+async function load(url = '', headers: Record<string, string> = {}) {
+  const response = await fetch(url, { headers });
+  const { size, type } = await response.blob();
+  return { status: response.status, type, size };
 }
 
 test(
-  'who works on the app has all of it on her phone, with the services of her computer',
+  'a development build has content, sounds and uploads from the server of its code',
   inDevelopment,
   async ({ app, phone }) => {
     const pictures = () => screen.picturesIn(screen.lookAt(phone));
@@ -18,7 +18,7 @@ test(
     await app.open();
     await app.go("I'm pregnant", 'the unborn child', 'THE FIRST SCAN');
     await app.sees('Share');
-    const scan = pictures().find((address) => address.endsWith('/first-scan.webp'));
+    const scan = pictures().find((url) => url.endsWith('/first-scan.webp'));
     expect(await load(scan)).toMatchObject({ status: 200, type: 'image/webp' });
 
     await app.tab('more');
@@ -40,7 +40,7 @@ test(
     await app.sees('Remove');
     await app.tap(/^Post$/);
     await app.sees('a few seconds ago');
-    const photo = pictures().find((address) => address.includes('/uploads/'));
+    const photo = pictures().find((url) => url.includes('/uploads/'));
     expect(await load(photo)).toMatchObject({ status: 200, type: 'image/png' });
   },
 );

@@ -44,13 +44,14 @@ test(
     await inPage(page, 'This shop is here to try the app with.').waitFor();
     await app.tap('Close');
     await app.picture('a product');
-    // The tab in front leads back to its first screen.
+    // Another press on the open tab goes back to its first screen.
     await openFolder(app, 'read', 'experts');
     await app.tap('Amina Yusufsen');
     await app.tap('Visit webpage');
     await inPage(page, 'A page like this one is where the links of a person lead.').waitFor();
     await app.tap('Close');
-    // Last of all: some browsers ask whether another program may open, and take no press until then.
+    // At the end, since some browsers now ask whether another program may open, and ignore clicks
+    // until then.
     await app.tap('Phone');
     await app.handedOver('opened', /tel:/);
   },

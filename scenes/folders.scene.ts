@@ -3,7 +3,7 @@ import type { App } from './support/app';
 import { inBrowser, test } from './support/test';
 
 const ENTRIES = ['mornings', 'evenings', 'weeks', 'faults', 'hide evenings', 'nights', 'rooms'];
-/** Less its lower line, on which that of a list may lie. */
+/** Without its bottom border, which the top border of a list may cover. */
 const HEADER = 55;
 
 const openFolder = (app: App, layout: string, settings: object, header: object = {}) =>
@@ -19,7 +19,7 @@ interface Box {
   bottom: number;
 }
 
-/** Where each entry of the folder stands, with its name and its picture. */
+/** The boxes of all entries in the folder, each with those of its name and picture. */
 const getBoxes = (page: Page): Promise<readonly (Box & { parts: readonly Box[] })[]> =>
   page.evaluate((names) => {
     const boxOf = (name: string, element: Element): Box => {

@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import type { App } from './support/app';
 import { inBrowser, test } from './support/test';
 
-/** Goes on with the Tab key until it stands on that control. */
+/** Presses the Tab key until that control has the focus. */
 async function reach(page: Page, role: 'button' | 'radio' | 'tab', name: string): Promise<void> {
   const wanted = page.getByRole(role, { name }).filter({ visible: true }).last();
   await wanted.waitFor();
@@ -33,7 +33,7 @@ for (const key of ['Space', 'Enter']) {
     await press('button', 'THE HALFWAY SCAN');
     await app.sees('UP NEXT');
     await press('button', 'Back');
-    // She goes on in the list where she had left it.
+    // The focus is back where it was in the list.
     await page
       .getByRole('button', { name: 'THE HALFWAY SCAN' })
       .and(page.locator(':focus'))
@@ -54,7 +54,7 @@ test(
     const expectFocus = (role: 'heading' | 'button' | 'tab', name: string) =>
       expect(page.getByRole(role, { name, exact: true }).and(page.locator(':focus'))).toBeVisible();
 
-    await app.open();
+    await app.open('/?sample=cms:late');
     await app.tab("I'm pregnant 🤰🏽");
     await expectFocus('tab', "I'm pregnant 🤰🏽");
     await app.tap('the unborn child');
@@ -63,10 +63,14 @@ test(
     await page.getByRole('button', { name: 'Back' }).click();
     await expectFocus('button', 'the unborn child');
     await expect(page).toHaveTitle(/^I'm pregnant/);
+
+    // The text above the list comes only now.
+    await app.sees('WEEK BY WEEK');
+    await expectFocus('button', 'the unborn child');
   },
 );
 
-test('Enter, pressed once too often, throws nothing away', inBrowser, async ({ app, page }) => {
+test('Enter, pressed twice on "Cancel", discards nothing', inBrowser, async ({ app, page }) => {
   await app.open();
   await app.go(/^community/, 'Share your thoughts...');
   await app.write('Share your thoughts...', 'Awake again.');
@@ -78,7 +82,7 @@ test('Enter, pressed once too often, throws nothing away', inBrowser, async ({ a
   await expect(page.getByRole('textbox').filter({ visible: true })).toHaveValue('Awake again.');
 });
 
-test('what is switched off for a moment keeps the focus', inBrowser, async ({ app, page }) => {
+test('a control disabled for a moment keeps the focus', inBrowser, async ({ app, page }) => {
   const forward = page.getByRole('button', { name: 'Forward 30 seconds' });
   const place = page.getByRole('slider', { name: 'Position' });
 
@@ -139,7 +143,7 @@ test('a search says what it has found, once', inBrowser, async ({ app, page }) =
   await expect(said).toHaveText(/^Results: \d+$/);
   await app.write(/^Search in/, 'zeppelin');
   await expect(said).toHaveText('No results found');
-  // Else it would be the first text of every page.
+  // Otherwise screen readers would find it as the first text of every page.
   await expect(said).toBeEmpty();
 });
 
@@ -152,8 +156,8 @@ test('who clears a search goes on writing', inBrowser, async ({ app, page }) => 
   await app.sees('WHEN TO CALL ABOUT YOUR BABY');
 });
 
-/** What she does, and what only the eye would tell her otherwise. */
-const answers: Readonly<Record<string, [(app: App) => Promise<void>, RegExp]>> = {
+/** Actions whose result a screen reader has to announce. */
+const announcements: Readonly<Record<string, [(app: App) => Promise<void>, RegExp]>> = {
   'a deal is hers, and for how long': [
     async (app) => {
       await app.open();
@@ -190,11 +194,11 @@ const answers: Readonly<Record<string, [(app: App) => Promise<void>, RegExp]>> =
   ],
 };
 
-for (const [what, [act, answer]] of Object.entries(answers)) {
+for (const [what, [act, text]] of Object.entries(announcements)) {
   test(`who can't see it hears that ${what}`, inBrowser, async ({ app, page }) => {
     app.expectError(/settings/);
     await act(app);
-    await expect(page.getByRole('status')).toHaveText(answer);
+    await expect(page.getByRole('status')).toHaveText(text);
   });
 }
 
@@ -217,7 +221,7 @@ test(
   },
 );
 
-test('no box of a checklist has the focus under the button', inBrowser, async ({ app, page }) => {
+test('the button never covers a focused checkbox', inBrowser, async ({ app, page }) => {
   await app.open();
   await app.go("I'm pregnant", 'my checklist');
   const save = page.getByRole('button', { name: 'Save' });

@@ -3,11 +3,11 @@ import type { App } from './support/app';
 import { find } from './support/page';
 import { inBrowser, test } from './support/test';
 
-/** As a phone does for who has chosen large letters. */
+/** Enlarges all texts, as a phone with large letters does. */
 const enlargeLetters = (page: Page): Promise<void> =>
   page.evaluate(() => {
     const texts = [...document.querySelectorAll<HTMLElement>('[dir], [dir] *')];
-    // Read before any of them changes: the inner ones inherit from the outer.
+    // Read all before any of them changes, since they inherit from each other.
     const styles = texts.map((text) => {
       const { fontSize, lineHeight } = getComputedStyle(text);
       return { 'font-size': parseFloat(fontSize), 'line-height': parseFloat(lineHeight) };
@@ -20,7 +20,7 @@ const enlargeLetters = (page: Page): Promise<void> =>
     });
   });
 
-/** Texts that end, or begin, in the middle of a line. The tabs' titles keep their size on a phone. */
+/** Texts that are cut off within a line. The titles of tabs keep their size on a phone. */
 const listCutTexts = (page: Page): Promise<readonly string[]> =>
   page.evaluate(() =>
     [...document.querySelectorAll<HTMLElement>('[dir]')]
@@ -108,7 +108,7 @@ test(
   },
 );
 
-/** Where the part of it ends that no box around it cuts off. */
+/** The right edge of the visible part of a text. */
 const findVisibleEnd = (text: Locator): Promise<number> =>
   text.evaluate(
     (element) =>
@@ -126,7 +126,7 @@ test(
   inBrowser,
   async ({ app, page }) => {
     await page.setViewportSize({ width: 188, height: 406 });
-    // Only then a long title moves.
+    // With reduced motion a long title would not scroll.
     await page.emulateMedia({ reducedMotion: 'no-preference' });
     await app.open();
     await app.go('more', 'watch & listen', /^calm sounds/, 'Play all episodes');
@@ -145,7 +145,7 @@ test(
   'who zooms in sees what she would if she had opened the app so',
   inBrowser,
   async ({ app, page }) => {
-    /** Where the drawings stand on the screen of the search, and how large they are. */
+    /** The positions and sizes of all icons. */
     const measure = async () => {
       await app.settles();
       return page

@@ -9,7 +9,7 @@ const openWall = async (app: App) => {
   await app.sees(/third feed/);
 };
 
-/** What can lie over a screen: the way there, and the button that opens it. */
+/** Everything that opens over a screen: how to get there, and the button that opens it. */
 const layers: readonly (readonly [string, (app: App) => Promise<void>, string | RegExp])[] = [
   ['the menu of a post', openWall, /^More/],
   ['the picture of a post', openWall, /^Picture/],
@@ -64,7 +64,7 @@ for (const [name, goThere, opener] of layers) {
         await press(button(opener));
         await app.settles();
 
-        // Beside its buttons, such as on the handle of a sheet.
+        // Presses beside the buttons, such as on the handle of a sheet.
         const layer = page.locator('dialog[open]');
         await press(layer.locator('> *').last(), { position: { x: 187, y: 12 } });
         await app.settles();

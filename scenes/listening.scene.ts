@@ -29,7 +29,7 @@ test(
     await app.press('Settings');
     await app.tap('Sleep timer');
     await app.sees('5 minutes');
-    // She turns away from the settings, not from the player.
+    // Escape closes the settings, and not the player.
     await page.keyboard.press('Escape');
     await app.sees('2/8');
     await app.press('Settings');

@@ -20,7 +20,7 @@ test(
   'a cashier gives points with her PIN on the phone of a customer, and by scanning it with her own',
   inBrowser,
   async ({ app, page }) => {
-    // Who has no card yet, is no cashier or guesses a PIN is told so by the service.
+    // Expected errors: she has no card yet, is no cashier, and enters a wrong PIN.
     app.expectError(/settings|cards|cashiers|verify/);
     await openOffer(app, /^partner shops$/);
     await app.logIn();
@@ -63,7 +63,7 @@ test(
 );
 
 test(
-  'points that got no answer are booked once, though the cashier starts the app anew and scans the customer again',
+  'points whose response got lost are booked once, though the cashier starts the app anew and scans the customer again',
   inBrowser,
   async ({ app, page }) => {
     app.expectError(/settings|cards|cashiers|Failed to load resource/);
@@ -80,7 +80,7 @@ test(
     await app.tap('CONFIRM');
     await app.tap('OK');
     await app.sees(/Press CONFIRM again/);
-    await app.picture('points without an answer');
+    await app.picture('points without a response');
 
     await app.behave('normal', 'loyalty');
     await openOffer(app, /^my card$/);
@@ -130,10 +130,10 @@ test(
     const whileWaiting = async (path: RegExp, act: () => Promise<unknown>) => {
       await app.behave('late', 'loyalty');
 
-      const answered = page.waitForResponse(path);
+      const response = page.waitForResponse(path);
       await act();
       await app.goBack();
-      await answered;
+      await response;
 
       await app.behave('normal', 'loyalty');
     };

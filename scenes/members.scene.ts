@@ -72,12 +72,12 @@ test('she names a member while she writes', inBrowser, async ({ app, page }) => 
 });
 
 test(
-  'a message leads to what has been answered; which ones come, she says',
+  'a notification opens the post that it is about, and she chooses which ones she gets',
   inBrowser,
   async ({ app, page }) => {
     app.expectError(/Failed to load resource/);
     await app.open();
-    // Of a comment on the first status.
+    // The id of a comment on the first post.
     await push(app, '8002', 'COMMENT');
     await app.sees('New Comment');
     await app.tap('View');
@@ -91,10 +91,10 @@ test(
 
     await app.go('community', 'SETTINGS');
     await app.logIn();
-    // They are off until her settings are known.
+    // The switches are off until her settings are loaded.
     const mentions = page.getByRole('switch', { name: 'Mentions', checked: true });
     await Promise.all([
-      page.waitForResponse((answer) => answer.request().method() === 'PATCH'),
+      page.waitForResponse((response) => response.request().method() === 'PATCH'),
       mentions.click(),
     ]);
     await app.picture('what she is told of');

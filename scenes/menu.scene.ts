@@ -1,6 +1,6 @@
 import { test } from './support/test';
 
-/** What lies behind "more", folder by folder. */
+/** The entries in the folders of "more". */
 const menu: Readonly<Record<string, readonly string[]>> = {
   'watch & listen': ['calm sounds', 'my sounds', 'videos', 'my videos', 'midwife on air', 'photos'],
   'near me': ['events', 'places', 'in our town', 'lullaby concerts', 'my places'],

@@ -50,7 +50,7 @@ test('what a midwife writes to everybody arrives in the open app, and waits in t
 
 test('a message that leads to a folder opens what lies in it, too', async ({ app }) => {
   await app.open();
-  // What lies in it is open among the tabs already.
+  // A screen of that folder is already open in a tab.
   await app.go('more', 'watch & listen', 'calm sounds');
   await app.sees('One calm minute');
   await app.tab('home');

@@ -5,7 +5,7 @@ import { inBrowser, test } from './support/test';
 const WALK = '/?configuration=walk';
 const drawerItem = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
-/** Presses a key, which leads to the control of that name. */
+/** Presses a key, and expects the focus on the control of that name. */
 const pressTo =
   (page: Page) =>
   async (key: string, name: string): Promise<void> => {
@@ -13,7 +13,7 @@ const pressTo =
     await page.locator(`[aria-label="${name}"]:focus`).waitFor();
   };
 
-/** The screen with that title is in front, and the one before it has gone. */
+/** Waits until the screen with that title is the only visible one. */
 async function isAt(page: Page, title: string): Promise<void> {
   const titles = page.getByText(/^Screen \d+/).filter({ visible: true });
   for (const end = Date.now() + 5_000; (await titles.allTextContents()).join() !== title;) {
@@ -101,7 +101,7 @@ test(
     await app.tap('Over the app');
     await isAt(page, 'Screen 3 of mornings');
     await app.picture('modal');
-    await page.waitForTimeout(400); // a second press so soon would count as the same
+    await page.waitForTimeout(400); // the app ignores a second tap within 400 ms
     await app.tap('Over the app');
     await isAt(page, 'Screen 4 of mornings');
     await app.picture('modal over modal');
@@ -136,13 +136,13 @@ test(
 );
 
 test(
-  'who presses back twice before a slow phone has answered goes back two screens, and does not leave the app',
+  'pressing back twice on a slow phone goes back two screens, and does not leave the app',
   inBrowser,
   async ({ app, page }) => {
     await app.open(WALK);
     await app.tap('Next screen');
     await isAt(page, 'Screen 2');
-    await page.waitForTimeout(400); // a second press so soon would count as the same
+    await page.waitForTimeout(400); // the app ignores a second tap within 400 ms
     await app.tap('Next screen');
     await isAt(page, 'Screen 3');
 
@@ -154,7 +154,7 @@ test(
   },
 );
 
-test('one broken screen leaves the others standing', inBrowser, async ({ app, page }) => {
+test('a broken screen does not affect the others', inBrowser, async ({ app, page }) => {
   app.expectError(/broken on purpose/);
   await app.open(WALK);
   await app.tab('faults');

@@ -11,8 +11,8 @@ async function openNearMe(app: App, title: RegExp): Promise<void> {
 
 const firstPlace = (page: Page) => page.getByRole('link').filter({ visible: true }).first();
 
-/** As outdoors: a phone needs a moment to find out where it is. */
-function findSlowly(): void {
+/** Runs in the page: delays the position, as on a real phone. */
+function delayPosition(): void {
   const { getCurrentPosition } = Geolocation.prototype;
 
   Geolocation.prototype.getCurrentPosition = function find(...given) {
@@ -70,7 +70,7 @@ test(
           () => true,
           () => false,
         );
-    // The second refusal leads to the question. How long a browser takes to refuse is its own affair.
+    // The app explains itself after the second refusal. Browsers take different times to refuse.
     while (!(await isAsked())) {
       await app.goBack();
       await app.tap(/^platser$/);
@@ -92,14 +92,13 @@ test(
     await app.picture('places');
     const context = page.context();
     await context.grantPermissions(['geolocation']);
-    await page.addInitScript(findSlowly);
+    await page.addInitScript(delayPosition);
     await context.setGeolocation({ latitude: 51.5442, longitude: -0.0595 });
     await openNearMe(app, /^places$/);
     await expect(firstPlace(page)).toHaveAccessibleName("Moss Street Women's House");
     await app.picture('places near me');
 
-    // At the next visit the list stands as she has left it, also while the phone still looks where
-    // it is.
+    // At the next visit the order is the same, also while the phone still determines its position.
     await app.tap('Back');
     await app.tap(/^places$/);
     const first = new Set<string | null>();

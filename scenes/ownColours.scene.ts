@@ -1,4 +1,4 @@
-import { findFaint } from './support/faint';
+import { findLowContrast } from './support/findLowContrast';
 import { follow, type Path } from './support/places';
 import { inBrowser, test } from './support/test';
 
@@ -6,13 +6,13 @@ const DARK = '#22313c';
 const BRIGHT = '#ffffff';
 
 interface Look {
-  /** Of `palettes.ts`. */
+  /** Colours, by their names in `palettes.ts`. */
   palette?: object;
   variables?: object;
   paths: readonly Path[];
 }
 
-/** Looks of an owner who changes a colour or a pair of variables, and where it is seen. */
+/** Changes that an owner may make to the colours, and the screens that show them. */
 const looks: Readonly<Record<string, Look>> = {
   'dark folders': {
     variables: { subNavItemBackground: DARK, subNavItemColor: BRIGHT },
@@ -59,25 +59,21 @@ const looks: Readonly<Record<string, Look>> = {
 };
 
 for (const [name, { palette = {}, variables = {}, paths }] of Object.entries(looks)) {
-  test(
-    `${name}: what is written and drawn stands out from its ground`,
-    inBrowser,
-    async ({ app, page }) => {
-      const faint: string[] = [];
-      app.expectError(/cashiers/);
-      const [colours, values] = [palette, variables].map((own) =>
-        encodeURIComponent(JSON.stringify(own)),
-      );
-      await app.open(`/?palette=${colours}&theme=${values}`);
+  test(`${name}: texts and icons have enough contrast`, inBrowser, async ({ app, page }) => {
+    const faults: string[] = [];
+    app.expectError(/cashiers/);
+    const [colours, values] = [palette, variables].map((own) =>
+      encodeURIComponent(JSON.stringify(own)),
+    );
+    await app.open(`/?palette=${colours}&theme=${values}`);
 
-      for (const path of paths) {
-        await follow(app, path);
-        await app.settles();
-        await app.picture(String(path.at(-1)));
-        faint.push(...(await findFaint(page)));
-      }
+    for (const path of paths) {
+      await follow(app, path);
+      await app.settles();
+      await app.picture(String(path.at(-1)));
+      faults.push(...(await findLowContrast(page)));
+    }
 
-      if (faint.length) throw new Error([...new Set(faint)].join('\n'));
-    },
-  );
+    if (faults.length) throw new Error([...new Set(faults)].join('\n'));
+  });
 }

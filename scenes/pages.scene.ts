@@ -20,9 +20,7 @@ test(
   },
 );
 
-test('what the home page speaks of is a press away, and the way back leads home', async ({
-  app,
-}) => {
+test('a link on the home page opens its screen, and closing that leads back', async ({ app }) => {
   await app.open();
   await app.tap('your baby');
   await app.sees('First trimester');
@@ -61,12 +59,16 @@ test(
   },
 );
 
-test('links of a text go where their kind belongs', inBrowser, async ({ app, page }) => {
-  await openForm(app, 'clear header, no picture');
-  await app.tap('page');
-  await inPage(page, 'How can we help?').waitFor();
-  await app.picture('a link in the in-app browser');
-  await app.tap('Close');
-  await app.tap('call');
-  await app.handedOver('opened', /tel:112/);
-});
+test(
+  'links in a text open in the app, and phone numbers are called',
+  inBrowser,
+  async ({ app, page }) => {
+    await openForm(app, 'clear header, no picture');
+    await app.tap('page');
+    await inPage(page, 'How can we help?').waitFor();
+    await app.picture('a link in the in-app browser');
+    await app.tap('Close');
+    await app.tap('call');
+    await app.handedOver('opened', /tel:112/);
+  },
+);

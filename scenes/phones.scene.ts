@@ -2,13 +2,13 @@ import { expect } from '@playwright/test';
 import * as screen from './phone/screen';
 import { onPhones, test } from './support/test';
 
-/** What a message to the phone can lead to: the folder with the calm sounds. */
-const TO_THE_SOUNDS = JSON.stringify({
+/** The action of a message: it opens the folder with the calm sounds. */
+const OPEN_SOUNDS = JSON.stringify({
   type: 'mavlin.application.EXECUTE_SHORTCUT',
   shortcutId: '6894b5f0a2c7e91d3f60b811',
 });
 
-const MESSAGE = { title: 'New sounds', text: 'Rain on the roof', action: TO_THE_SOUNDS };
+const MESSAGE = { title: 'New sounds', text: 'Rain on the roof', action: OPEN_SOUNDS };
 
 test('the app starts without a network after it had one', onPhones, async ({ app, phone }) => {
   await app.open();
@@ -37,7 +37,7 @@ test('a press on a message starts the closed app', onPhones, async ({ app, phone
 });
 
 test(
-  'a silent message plans the texts of the day while the app is closed, and it opens as ever',
+  'a silent message schedules the notifications of the day while the app is closed, and the app still opens',
   onPhones,
   async ({ app, phone }) => {
     phone.device.permissions.set('notifications', 'granted');
@@ -175,7 +175,7 @@ test(
   },
 );
 
-test('who wants less motion goes back like anybody else', onPhones, async ({ app, phone }) => {
+test('going back works with reduced motion, too', onPhones, async ({ app, phone }) => {
   phone.device.wantsLessMotion = true;
   await app.open();
   await app.go('more', /^me$/, 'language');

@@ -21,24 +21,24 @@ test(
 );
 
 test(
-  'no place in the app has an address of its own, so that any web server can serve it',
+  'no screen of the app has a URL of its own, so that any web server can serve it',
   inBrowser,
   async ({ app, page }) => {
     await app.open();
-    const address = page.url();
+    const url = page.url();
     await app.go('more', /^me$/, 'language');
     await app.sees('Svenska');
-    assert.equal(page.url(), address);
+    assert.equal(page.url(), url);
   },
 );
 
 test(
-  'what she ticks on two pages of the app side by side is kept from both',
+  'what she ticks on two open pages of the app is all kept',
   inBrowser,
   async ({ app, page }) => {
     const open = async (page: Page) => {
       await page.bringToFront();
-      await page.goto(address);
+      await page.goto(url);
       await page.getByRole('tab', { name: /pregnant/ }).click();
       await page.getByText('my checklist').click();
     };
@@ -54,7 +54,7 @@ test(
     };
 
     await app.open();
-    const address = page.url();
+    const url = page.url();
     const other = await page.context().newPage();
     await open(other);
     await open(page);
@@ -106,7 +106,7 @@ test(
   async ({ app, page }) => {
     const openBooks = async (page: Page) => {
       await page.bringToFront();
-      await page.goto(address);
+      await page.goto(url);
       await page.getByRole('tab', { name: 'more' }).click();
       await page.getByText(/^read$/).click();
       await page.getByText(/^books$/).click();
@@ -125,7 +125,7 @@ test(
         .waitFor();
 
     await app.open();
-    const address = page.url();
+    const url = page.url();
     const other = await page.context().newPage();
     await openBooks(page);
     await openBooks(other);
@@ -139,7 +139,7 @@ test(
 );
 
 test(
-  "the app starts although the browser's storage never answers",
+  "the app starts although the browser's storage never responds",
   inBrowser,
   async ({ app, page }) => {
     await page.addInitScript(() => {
@@ -196,7 +196,7 @@ test('the styles of a part that loads late are applied', inBrowser, async ({ app
   );
 });
 
-test('who lets a page keep nothing can look at the sample', inBrowser, async ({ app, page }) => {
+test('the sample works in a browser that blocks site data', inBrowser, async ({ app, page }) => {
   app.expectError(/Access is denied|Failed to load resource/);
   await page.addInitScript(() => {
     const refuse = () => {

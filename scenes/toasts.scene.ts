@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from './support/test';
 
 const FAILURE = /^Request failed$/;
-/** Much less than the time that it takes to read the failure. */
+/** Much less than the time for which a failure is shown. */
 const AT_ONCE_MS = 3000;
 
 test('when she tries again what has failed, the failure does not stand beside the success', async ({

@@ -37,7 +37,7 @@ test(
 );
 
 test(
-  'a video that does not come says so, and comes when it is asked for again',
+  'a video that can not be loaded says so, and plays when she tries again',
   inBrowser,
   async ({ app, page }) => {
     await app.open();
@@ -88,7 +88,7 @@ test(
     const tapTwice = async () => {
       await touchscreen.tap(187, 400);
       await touchscreen.tap(187, 400);
-      await page.waitForTimeout(300); // sooner a third tap would belong to these
+      await page.waitForTimeout(300); // otherwise the next tap would count as a third one
     };
 
     await tapTwice();

@@ -1,4 +1,4 @@
-// npm run bench [-- <name>] [-- --json]: what the app costs, each figure beside its rival's.
+// npm run bench [-- <name>] [-- --json]: measures the app, each figure beside that of a rival.
 // bench/<name>.ts runs in Node, bench/<name>.page.ts(x) in a page of the browser, whose host also
 // serves the app.
 import { fork } from 'node:child_process';
@@ -23,10 +23,10 @@ const files = (await readdir(join(root, 'bench'))).filter(
 
 if (!files.length) throw new Error(`There is no bench/${only}.ts`);
 const isPage = (file) => file.includes('.page.');
-/** So that no benchmark pays for what the one before it has left behind. */
-const WITH_COLLECTION = ['--js-flags=--expose-gc'];
+/** Lets a benchmark collect the garbage of the one before it. */
+const WITH_GARBAGE_COLLECTION = ['--js-flags=--expose-gc'];
 
-async function inNode(file, folder) {
+async function runInNode(file, folder) {
   const compiled = join(folder, `${file}.mjs`);
   await compile(
     `import bench from './bench/${file}'; bench().then((results) => process.send(results));`,
@@ -42,7 +42,7 @@ async function inNode(file, folder) {
   });
 }
 
-async function inPage(file, folder, { address, browser }) {
+async function runInPage(file, folder, { url, browser }) {
   await compile(
     `import bench from './bench/${file}'; window.results = bench();`,
     join(folder, `bench/${file}.js`),
@@ -59,14 +59,14 @@ async function inPage(file, folder, { address, browser }) {
   await page.exposeFunction('slowDown', (rate) =>
     session.send('Emulation.setCPUThrottlingRate', { rate }),
   );
-  await page.goto(`${address}/bench/${file}.html`);
+  await page.goto(`${url}/bench/${file}.html`);
   const results = await page.evaluate(() => window.results);
   await context.close();
 
   return results;
 }
 
-function tell({ name, ours, rival, ratio, limit, unit }) {
+function print({ name, ours, rival, ratio, limit, unit }) {
   const figure = (value) => `${value.toPrecision(3)} ${unit}`;
   console.log(
     `${ratio <= limit ? '✓' : '✗'} ${name}: ${figure(ours)} against ${figure(rival)}, ${ratio.toFixed(2)} times (at most ${limit})`,
@@ -75,11 +75,11 @@ function tell({ name, ours, rival, ratio, limit, unit }) {
 
 const results = [];
 
-/** One after another: they would measure each other. */
+/** Runs them one after another: at the same time they would slow each other down. */
 async function runAll(chosen, bench) {
   for (const file of chosen) {
     const found = await bench(file);
-    if (!json) found.forEach(tell);
+    if (!json) found.forEach(print);
     results.push(...found);
   }
 }
@@ -87,14 +87,14 @@ async function runAll(chosen, bench) {
 await withFolder(async (folder) => {
   await runAll(
     files.filter((file) => !isPage(file)),
-    (file) => inNode(file, folder),
+    (file) => runInNode(file, folder),
   );
   const pages = files.filter(isPage);
   if (!pages.length) return;
   await buildForBrowser({ folder });
   await mkdir(join(folder, 'bench'));
-  await withBrowser(folder, (at) => runAll(pages, (file) => inPage(file, folder, at)), {
-    args: WITH_COLLECTION,
+  await withBrowser(folder, (site) => runAll(pages, (file) => runInPage(file, folder, site)), {
+    args: WITH_GARBAGE_COLLECTION,
   });
 });
 

@@ -1,5 +1,5 @@
-// npm run look -- "/?sample=late" picture.png --tap Articles --tap "Week 12": builds the app and
-// takes a picture of one place in it.
+// npm run look -- "/?sample=late" picture.png --tap Articles --tap "Week 12": builds the app, taps
+// its way to a screen and takes a picture of it.
 import { parseArgs } from 'node:util';
 import { PHONE } from './support/browser.mjs';
 import { withApp } from './support/withApp.mjs';
@@ -16,7 +16,7 @@ const {
   },
 });
 
-await withApp(async ({ address, browser }) => {
+await withApp(async ({ url, browser }) => {
   const viewport = {
     width: Number(values.width ?? PHONE.viewport.width),
     height: Number(values.height ?? PHONE.viewport.height),
@@ -30,7 +30,7 @@ await withApp(async ({ address, browser }) => {
       .filter({ visible: true })
       .last();
 
-  /** "Like" is the button of that name, even when "5 Likes" stands further down. */
+  /** Prefers an exact match: "Like" is that button, even when "5 Likes" stands further down. */
   async function tap(text) {
     const containing = find(text, false);
     await containing.waitFor({ timeout: 5000 });
@@ -47,13 +47,13 @@ await withApp(async ({ address, browser }) => {
   });
 
   try {
-    await page.goto(address + path, { waitUntil: 'networkidle' });
+    await page.goto(url + path, { waitUntil: 'networkidle' });
     for (const text of values.tap) {
       await tap(text);
       await page.waitForTimeout(700);
     }
   } finally {
-    // Also when something was not there to be tapped: it shows why.
+    // Also after a failed tap: the picture shows why.
     await page.screenshot({ path: picture });
   }
 });

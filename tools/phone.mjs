@@ -1,4 +1,4 @@
-// npm run phone: writes the native projects anew, to be built with the phone makers' own tools.
+// npm run phone: writes the native projects anew, for Android Studio and Xcode.
 import outsideServices from './phone/outsideServices.js';
 import { checkSettings, loadSettings, tellMissingSettings } from './support/ownSettings.mjs';
 import { root, run } from './support/run.mjs';

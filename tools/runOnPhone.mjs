@@ -1,5 +1,5 @@
-// npm run android, npm run ios: the running app on a phone, updated with each change of its code.
-// What serves the code answers for the sample services, too: see metro.config.js.
+// npm run android, npm run ios: runs the app on a phone, and updates it with each change of its
+// code. The server of the code also runs the sample services: see metro.config.js.
 import { findAndroidStudio } from './support/androidStudio.mjs';
 import { checkSettings, loadSettings } from './support/ownSettings.mjs';
 import { start } from './support/run.mjs';
@@ -13,7 +13,7 @@ if (isRelease) checkSettings();
 
 const settings = {
   ...(!isRelease && sampleSettings),
-  // All settings are there by now. Expo would read the owner's once more.
+  // All settings are loaded. Expo would read .env.local again, and override the sample's.
   EXPO_NO_DOTENV: '1',
 };
 
@@ -28,5 +28,5 @@ expo.on('exit', (code) => {
   process.exitCode = code ?? 1;
 });
 
-// Expo hears of Ctrl+C itself, and ends what it has started.
+// Expo gets Ctrl+C, too, and ends what it has started. This process has to wait for it.
 process.on('SIGINT', () => {});

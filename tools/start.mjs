@@ -1,5 +1,5 @@
-// npm start [-- --port <number>]: the running app in the browser, updated with each change of its
-// code.
+// npm start [-- --port <number>]: runs the app in the browser, and updates it with each change of
+// its code.
 import { setTimeout } from 'node:timers/promises';
 import { parseArgs } from 'node:util';
 import { createServer } from 'vite';
@@ -18,9 +18,9 @@ const server = await createServer({
 });
 
 await server.listen();
-const [address] = server.resolvedUrls.local;
-// There is no page before all scripts are ready, which takes some seconds.
-while ((await fetch(address)).status === 404) await setTimeout(100);
+const [url] = server.resolvedUrls.local;
+// The server responds with 404 until all scripts are built, which takes some seconds.
+while ((await fetch(url)).status === 404) await setTimeout(100);
 
-console.log(`The app is at ${address} (Ctrl+C ends it)`);
+console.log(`The app is at ${url} (Ctrl+C ends it)`);
 if (hasScreen) server.openBrowser();

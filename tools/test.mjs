@@ -1,5 +1,5 @@
-// npm test runs everything; npm run check (--quick) only what needs no bundle. What can still run
-// when something fails, does.
+// npm test runs everything, npm run check (--quick) only what needs no build. A failed step doesn't
+// end the others.
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { buildForBrowser } from './support/buildForBrowser.mjs';
@@ -15,7 +15,7 @@ import { withFolder } from './support/withApp.mjs';
 const total = { passed: 0, failed: 0 };
 const failures = [];
 
-/** Work that counts nothing itself is one failure when it throws. */
+/** Runs one part and prints its result. Work that throws counts as one failure. */
 async function step(name, work) {
   const start = Date.now();
   const {
@@ -33,7 +33,7 @@ async function step(name, work) {
   if (note) console.log(note);
 }
 
-/** What was in order the last time is not looked through again. */
+/** Checks only what has changed since the last time. */
 const types = (project) =>
   run('tsc', [
     '--noEmit',
@@ -80,7 +80,7 @@ const checks = () =>
     step('unit tests', () => unitTests({ mayBeEnglish: isQuick })),
   ]);
 
-/** Plays the walks through the builds in that folder. */
+/** Runs the walks with the builds in that folder. */
 async function scenes(folder) {
   const report = join(folder, 'scenes.json');
   const error = await run('playwright', ['test', '--reporter=dot,json'], {
@@ -129,7 +129,7 @@ async function everything(folder) {
       otherBuilds(folder),
     ),
   ]);
-  // With the machine to themselves: they wait for what a person would see in time.
+  // After the rest: on a busy machine a walk may wait too long for a screen, and fail.
   await step('scenes', () => scenes(folder));
 }
 

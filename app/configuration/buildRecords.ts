@@ -1,20 +1,21 @@
 import type { Resource } from '@mavlin/vorsa-io';
 import { serviceUrl } from './services';
 
-// For the build alone: which fonts to put into the app, and which platform it stands on.
+// Only the build reads these records: the fonts to put into the app, and the version of its
+// platform.
 
 function font(id: string, name: string, file: string, isDefault: boolean): Resource {
-  const address = (style: string) => `${serviceUrl('assets')}/fonts/${id}/${file}-${style}.ttf`;
+  const urlOf = (style: string) => `${serviceUrl('assets')}/fonts/${id}/${file}-${style}.ttf`;
   return {
     type: 'mavlin.core.fonts',
     id,
     attributes: {
       name,
       default: isDefault,
-      fileUrl: address('Regular'),
-      boldFileUrl: address('Bold'),
-      italicFileUrl: address('Italic'),
-      boldItalicFileUrl: address('BoldItalic'),
+      fileUrl: urlOf('Regular'),
+      boldFileUrl: urlOf('Bold'),
+      italicFileUrl: urlOf('Italic'),
+      boldItalicFileUrl: urlOf('BoldItalic'),
     },
   };
 }

@@ -4,7 +4,7 @@ import type { Resource } from '@mavlin/vorsa-io';
 import sampleSettings from '../../tools/support/sampleSettings';
 import findMisshapen from '../../tools/support/settingForms';
 
-/** What a release with these settings would load. */
+/** Loads modules as a release with these settings does. */
 function loadWith<Loaded>(settings: NodeJS.Dict<string>, load: () => Loaded): Loaded {
   const before = process.env;
   const names = Object.keys(sampleSettings);
@@ -48,7 +48,7 @@ test('a release without settings has no entry that would need one', () => {
   expect(empty.map(({ attributes }) => attributes?.['title'])).toEqual([]);
 });
 
-test("another owner's release names none of the sample's addresses and keys", () => {
+test("another owner's release names none of the sample's URLs and keys", () => {
   const others = Object.keys(sampleSettings).map((name) => [name, 'https://mothers.test']);
   const included = configurationWith(Object.fromEntries(others));
   const sampleValues = Object.values(sampleSettings).filter((value) => value !== 'true');

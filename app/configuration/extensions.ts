@@ -6,7 +6,7 @@ import { contentLanguages } from './contentLanguages';
 import { profileForm } from './profileForm';
 import { coreServices } from './services';
 
-/** The options of those that have any; the others live on their defaults. */
+/** Options of extensions. Those without an entry use their defaults. */
 const options = {
   'mavlin.application': {
     imageResizingActive: true,
@@ -33,7 +33,7 @@ const options = {
   },
   'mavlin.i18n': { isMultilanguage: true, ...contentLanguages },
   'mavlin.loyalty': {
-    // Without its id there is no loyalty programme.
+    // Without an id the app has no loyalty programme.
     program: {
       type: 'mavlin.loyalty.programs',
       ...(settings.loyaltyProgram && { id: settings.loyaltyProgram }),
@@ -70,8 +70,8 @@ const options = {
   'mavlin.youtube': { apiKey: settings.youtubeKey },
 } satisfies { [Id in keyof ExtensionOptions]?: Partial<ExtensionOptions[Id]> };
 
-// The cloud keeps several extensions under the id of one of them.
-const onCloudOf: Readonly<Record<string, string>> = {
+// On the cloud service several extensions share the path of one of them.
+const extensionsByCloudPath: Readonly<Record<string, string>> = {
   'mavlin.rss-monitoring':
     'audio favorites firebase i18n push-notifications redux rss rss-monitoring rss-news rss-photos rss-videos brisane-theme sub-navigation theme video youtube',
   'mavlin.live-update':
@@ -80,13 +80,13 @@ const onCloudOf: Readonly<Record<string, string>> = {
   'mavlin.social': 'social',
 };
 
-const cloudOf = Object.fromEntries(
-  Object.entries(onCloudOf).flatMap(([owner, names]) =>
+const cloudUrls = Object.fromEntries(
+  Object.entries(extensionsByCloudPath).flatMap(([owner, names]) =>
     names.split(' ').map((name) => [`mavlin.${name}`, `${coreServices.cloud}/${owner}`]),
   ),
 );
 
-const keysOf: Readonly<Record<string, Readonly<Record<string, string>>>> = {
+const apiKeys: Readonly<Record<string, Readonly<Record<string, string>>>> = {
   'mavlin.social': {
     giphyAndroidApiKey: settings.giphyAndroidKey,
     giphyIosApiKey: settings.giphyIosKey,
@@ -94,11 +94,11 @@ const keysOf: Readonly<Record<string, Readonly<Record<string, string>>>> = {
   'mavlin.user-profile': { googlePlacesApiKey: settings.googlePlacesKey },
 };
 
-/** An extension with its settings. */
+/** The configuration's record of an extension, with its settings. */
 export function describeExtension(id: string): Resource {
   const self = {
-    ...(cloudOf[id] && { cloud: cloudOf[id] }),
-    ...(keysOf[id] && { apiKeys: keysOf[id] }),
+    ...(cloudUrls[id] && { cloud: cloudUrls[id] }),
+    ...(apiKeys[id] && { apiKeys: apiKeys[id] }),
   };
   const services = { core: coreServices, ...(Object.keys(self).length > 0 && { self }) };
   return {

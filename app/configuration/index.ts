@@ -2,7 +2,7 @@ import { extensionTable } from '../extensionTable';
 import { createConfiguration } from './createConfiguration';
 
 /**
- * What makes this app: the extensions with their settings, the themes, and the shortcuts through
- * which one moves.
+ * The app's configuration: its extensions with their settings, its themes, and the shortcuts that
+ * make up its menu.
  */
 export const configuration = createConfiguration(Object.keys(extensionTable));

@@ -1,4 +1,4 @@
-/** The fields of a member's profile. The configuration carries them as a text. */
+/** The fields of a member's profile. The configuration has them as JSON text. */
 export const profileForm = {
   name: {
     type: 'string',

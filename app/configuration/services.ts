@@ -1,6 +1,6 @@
 import { buildConfig, type CoreService } from 'mavlin.application';
 
-/** The address of a service of the platform. */
+/** The URL of a service of the platform. */
 export const serviceUrl = (name: string): string => `https://${name}.${buildConfig.serviceDomain}`;
 
 export const coreServices: Readonly<Record<CoreService, string>> = {

@@ -6,7 +6,9 @@ import type { ShortcutScreen as AnyScreen } from 'mavlin.application';
 
 type ShortcutScreen = Omit<AnyScreen, 'settings'> & { readonly settings?: ScreenSettings };
 
-/** A shortcut with its children in place; `flattenShortcuts` makes the document's list of it. */
+/**
+ * A shortcut with its children. `flattenShortcuts` makes a list of the tree, for the configuration.
+ */
 export interface ShortcutNode {
   readonly resource: Resource;
   readonly children: readonly ShortcutNode[];
@@ -16,19 +18,19 @@ interface ShortcutAttributes {
   canonicalName: string;
   title: string;
   icon?: string;
-  /** The slot that opens from outside. */
+  /** The `canonicalType` of the screen that the shortcut opens. */
   screen?: string;
   screens: readonly ShortcutScreen[];
-  /** What it does in place of opening a screen. */
+  /** An action that it runs instead of opening a screen. */
   action?: string;
   settings?: Settings;
   capabilities?: readonly string[];
 }
 
-/** An entry that a build without its setting leaves out. */
+/** `undefined` stands for an entry that is left out, since the build has no setting for it. */
 type OptionalNode = ShortcutNode | undefined;
 
-/** The entry, which is made of the setting, if the build was given that. */
+/** An entry that needs a setting. Without it, the entry is left out. */
 export function onlyWith(
   setting: keyof typeof buildSettings,
   makeNode: (value: string) => OptionalNode,
@@ -116,7 +118,7 @@ interface Page {
   settings?: Settings;
 }
 
-/** A page: picture, text and, below them, the children in a list. */
+/** A page with a picture, a text and a list of the children. */
 export const page = (
   id: string,
   { title, categoryId, icon = 'folder.png', own, settings }: Page,
@@ -159,7 +161,7 @@ const articleDetails: ShortcutScreen = {
   settings: { navigationBarStyle: 'clear' },
 };
 
-/** Looks for articles in all categories. */
+/** A search for articles in all categories. */
 export function articleSearch(id: string, title: string): ShortcutNode {
   const screen = 'mavlin.news.ArticlesSearchScreen';
   return shortcut(id, {
@@ -221,13 +223,13 @@ export const news = (
     ],
   });
 
-/** As the editors have arranged it. */
+/** The editors' own order. */
 export const manualOrder = { sortField: 'manual', sortOrder: 'ascending' };
 
-/** A screen of another name than its slot, or with settings. */
+/** A screen whose name differs from its type, or that has settings. */
 type OwnScreen = Pick<ShortcutScreen, 'canonicalType'> & Partial<ShortcutScreen>;
 
-/** What one category holds, in a screen for the list and others that it opens. */
+/** The content of one category: the first screen is the list, which opens the others. */
 export function content(
   id: string,
   title: string,
@@ -253,9 +255,7 @@ export function content(
   });
 }
 
-/**
- * What somebody else publishes at the address in a setting; the last screen shows one item of it.
- */
+/** A feed of another site, whose URL is in a setting: a list, and a screen for one item. */
 export const feed = (
   id: string,
   title: string,
@@ -278,7 +278,7 @@ export const feed = (
     }),
   );
 
-/** Opens one screen that brings its own content. */
+/** An entry that opens one screen, without content from a category. */
 export const entry = (
   id: string,
   title: string,
@@ -295,7 +295,7 @@ export const entry = (
     settings,
   });
 
-/** Does something in place of opening a screen. */
+/** An entry that runs an action instead of opening a screen. */
 export const action = (id: string, title: string, icon: string, name: string): ShortcutNode =>
   shortcut(id, {
     canonicalName: name,
@@ -307,7 +307,7 @@ export const action = (id: string, title: string, icon: string, name: string): S
 
 const ICON_GRID = 'mavlin.sub-navigation.IconGrid';
 
-/** Its children stand as icons on a screen of their own. */
+/** An entry that opens a screen with its children as icons. */
 export const folder = (
   id: string,
   title: string,

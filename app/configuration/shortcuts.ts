@@ -1,11 +1,11 @@
 import * as menu from './shortcutKinds';
 
 /**
- * The app's menu, from its tabs down. Whoever takes an entry out of its list, or a folder with all
- * that is in it, leaves nothing behind.
+ * The app's menu, from its tabs down. An entry, or a folder with all its children, can be removed
+ * here without a change elsewhere.
  *
- * An id is any 24 hexadecimal digits, and never changes once it is made: translated titles, hidden
- * shortcuts and push messages name it.
+ * An id is any 24 hexadecimal digits. It must never change: translated titles, hidden shortcuts and
+ * push messages refer to it.
  */
 export const root = menu.tabBar('68c2efacb81617a32b6f571c', [
   menu.page('6752b3c619874e442aac701c', {

@@ -4,18 +4,18 @@ import { SHORTCUTS_SCHEMA } from 'mavlin.application';
 import { configuration } from '../configuration';
 import { extensionTable } from '../extensionTable';
 
-/** Every text by its key; each plural form is one. */
+/** All texts of a table with their full keys. Each plural form has one of its own. */
 export const listTexts = (table: TranslationTable, path = ''): [key: string, text: string][] =>
   Object.entries(table).flatMap(([part, value]) =>
     typeof value === 'string' ? [[path + part, value]] : listTexts(value, `${path}${part}.`),
   );
 
-// Nobody sees the root's title.
+// The root's title is never shown, and needs no translation.
 const [root] = configuration.data.relationships?.['navigation']?.data as readonly { id: string }[];
 
 /**
- * The titles of shortcuts, themes and the fields of a profile stand in the configuration, and
- * translated under these keys.
+ * The English titles of shortcuts, themes and profile fields are in the configuration. These are
+ * the keys of their translations.
  */
 function titlesOf({ type, id, attributes = {} }: Resource): [key: string, text: string][] {
   const title = String(attributes['title']);
@@ -35,7 +35,7 @@ function titlesOf({ type, id, attributes = {} }: Resource): [key: string, text: 
 
 const extensions = Object.values(extractNamedExports(extensionTable, 'mavlin'));
 
-/** What an owner words anew without touching an extension. */
+/** The titles in the configuration, which an owner may change. */
 export const titles: ReadonlyMap<string, string> = new Map(
   configuration.included.flatMap(titlesOf),
 );

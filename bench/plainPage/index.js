@@ -13,7 +13,7 @@ function Hello() {
   return <Text>Hello</Text>;
 }
 
-/** The least that an app with screens can be: what Nuvelle is measured against. */
+/** A minimal app with screens, which Nuvelle is measured against. */
 function Plain() {
   return (
     <NavigationContainer>

@@ -12,7 +12,7 @@ const frame = () =>
     requestAnimationFrame(done);
   });
 
-/** An app in a box of a phone's size, used by the texts that are seen on it. */
+/** Renders an app at the size of a phone, and finds things in it by their texts. */
 export class Phone {
   private readonly box = Object.assign(document.createElement('div'), { className: 'phone' });
 
@@ -62,14 +62,14 @@ export class Phone {
   press = (text: string, ...expected: readonly string[]): Promise<number> =>
     this.timeFromPress(text, () => this.sees(...expected));
 
-  /** Milliseconds from the press until something breathes in the place of what is on its way. */
+  /** Milliseconds from the press until an animated placeholder is rendered. */
   pressForSkeleton = (text: string): Promise<number> =>
     this.timeFromPress(text, () =>
       this.until(() => this.box.getAnimations({ subtree: true }).length > 0, 'A skeleton'),
     );
 }
 
-/** Times of the same steps in both apps, in pairs. */
+/** The result of the same steps in both apps, from pairs of times. */
 export function compared(
   name: string,
   limit: number,
@@ -85,7 +85,7 @@ export function compared(
   };
 }
 
-/** Times that people feel as none: the median is at most a tenth of a second. */
+/** A result that passes up to a tenth of a second, which people don't notice. */
 export function quick(name: string, times: readonly number[]): Result {
   const ours = median(times);
   return {
@@ -98,7 +98,7 @@ export function quick(name: string, times: readonly number[]): Result {
   };
 }
 
-/** Does the same in one app and in the other, by turns. */
+/** Runs the same steps in both apps, by turns. */
 export async function inTurns<T>(
   ours: () => Promise<T>,
   rival: () => Promise<T>,

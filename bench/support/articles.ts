@@ -12,7 +12,7 @@ export const AUTHORS = 'mavlin.core.users';
 export const CATEGORIES = 'mavlin.core.categories';
 
 /**
- * The text of an answer with so many articles, each with a picture, an author and two categories.
+ * The body of a response with so many articles, each with a picture, an author and two categories.
  */
 export function articlesDocument(count: number): string {
   const data = many(count, (i) => ({

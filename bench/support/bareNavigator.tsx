@@ -62,9 +62,7 @@ const Main = () => (
   </Inner.Navigator>
 );
 
-/**
- * The same routes and screens as in a walk through the app, in the navigator kit and nothing else.
- */
+/** The same routes and screens as in sample/walk, with React Navigation alone. */
 export const BareNavigator = () => (
   <NavigationContainer ref={bareRef} documentTitle={{ enabled: false }}>
     <Outer.Navigator screenOptions={bare}>

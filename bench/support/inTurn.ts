@@ -10,8 +10,8 @@ interface Options {
 }
 
 /**
- * Runs both by turns and compares each pair: the machine's speed changes from one second to the
- * next, and two runs one after the other would measure that.
+ * Runs both by turns and compares each pair. The speed of the machine changes all the time, so that
+ * running all laps of one before the other would compare that.
  */
 export function inTurn(
   ours: () => number,
@@ -29,7 +29,7 @@ export function inTurn(
   };
 }
 
-/** Milliseconds that `work` takes, without the garbage of what ran before. */
+/** The milliseconds that `work` takes, without collecting the garbage of earlier work. */
 export function time(work: () => void): number {
   (globalThis as { gc?: () => void }).gc?.();
   const start = performance.now();

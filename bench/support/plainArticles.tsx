@@ -34,8 +34,8 @@ declare module '@mavlin/core' {
 }
 
 /**
- * Screens that show the same as a list of articles and the article itself, with nothing but React
- * Native's views. Their texts come ready.
+ * A list of articles and the article itself, with the same content as in the app, in plain React
+ * Native views. Their texts are parsed in advance.
  */
 export function makePlainScreens(articles: readonly Article[]) {
   const bodies = new Map(

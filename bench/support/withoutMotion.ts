@@ -1,15 +1,15 @@
-// To be imported before the app. Screens then stand there at once, and no measurement waits for a
-// movement to end.
+// Import this before the app. Reduced motion turns its animations off, so that no measurement
+// includes one.
 const { matchMedia } = window;
 
 window.matchMedia = (query) => {
-  const answer = matchMedia.call(window, query);
+  const result = matchMedia.call(window, query);
   return query.includes('reduced-motion')
-    ? new Proxy(answer, {
+    ? new Proxy(result, {
         get: (media, name) => {
           const value: unknown = Reflect.get(media, name, media);
           return name === 'matches' || (typeof value === 'function' ? value.bind(media) : value);
         },
       })
-    : answer;
+    : result;
 };

@@ -31,8 +31,8 @@ const shortcuts = withShortcuts({
 });
 
 /**
- * Places for everybody, for members and for a group of them, whose profiles have one field of each
- * kind. `settings` are laid over those of the accounts, `profile` over those of the profiles.
+ * Screens for everybody, for members and for a group of them, whose profiles have one field of each
+ * kind. `settings` override those of the accounts, `profile` those of the profiles.
  */
 export const createAccountsConfiguration = (
   settings: Settings,

@@ -5,7 +5,7 @@ import { ODD_ARTICLES } from './oddArticles';
 const UNBORN_CHILD = '2536399';
 
 interface Form {
-  /** Of `mavlin.news`: the screens of the list and of the article. */
+  /** The names of two screens of `mavlin.news`: the list and the article. */
   list: string;
   details?: string;
   listType?: string;

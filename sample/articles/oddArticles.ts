@@ -19,7 +19,7 @@ interface OddArticle extends Item {
 
 const odd = (id: string, fields: object): OddArticle => ({ id, categories: [trouble], ...fields });
 
-/** What editors, imports and old versions of a service really send. */
+/** Broken articles, as editors, imports and old versions of a service really send them. */
 export const oddArticles: readonly OddArticle[] = [
   odd('9001', { title: 'Neither picture nor text' }),
   odd('9002', {

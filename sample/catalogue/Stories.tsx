@@ -56,7 +56,7 @@ const renderSectionHeader = (month: string) => (
   </Divider>
 );
 
-/** A list that answers as the app's own do: pull it down, or go to its end. */
+/** A list that reloads when it is pulled down, and loads more at its end. */
 export function Stories() {
   const [count, setCount] = useState(PAGE);
   const [loading, setLoading] = useState(false);

@@ -19,9 +19,9 @@ const pages = {
 
 type Name = keyof typeof pages;
 
-function sheetOf(name: string) {
-  const { attributes } =
-    themeResources.find((theme) => theme.attributes?.['name'] === name) ?? themeResources[0]!;
+function createTheme(name: string) {
+  const named = themeResources.find((theme) => theme.attributes?.['name'] === name);
+  const { attributes } = named ?? themeResources[0]!;
   const { variables } = (attributes as { settings: { variables: ThemeVariables } }).settings;
   variableResolver.setVariables({ ...variables, sizes: { window: windowSize } });
   return getTheme();
@@ -32,7 +32,7 @@ function sheetOf(name: string) {
  * ?catalogue=<name>.
  */
 export function Catalogue({ theme }: { theme: string }) {
-  const [sheet] = useState(() => sheetOf(theme));
+  const [sheet] = useState(() => createTheme(theme));
   const [name, setName] = useState<Name>('Texts');
   const Page = pages[name];
   return (

@@ -1,4 +1,4 @@
-/** A post as its author writes it; texts are HTML. */
+/** A post of the blog. Its texts are HTML. */
 export interface BlogPost {
   id: number;
   title: string;

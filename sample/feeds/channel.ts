@@ -1,16 +1,13 @@
-/**
- * A film as its maker publishes it; `file` is its name in `sample/content/files`, and that of its
- * still.
- */
 export interface Film {
   id: string;
   title: string;
   description: string;
   published: string;
+  /** The name of the film in `sample/content/files`, and of its still. */
   file: string;
 }
 
-/** Short films, as a video channel has them. */
+/** The films of a video channel. */
 export const channel: readonly Film[] = [
   {
     id: 'latch-0001',

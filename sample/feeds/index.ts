@@ -2,7 +2,7 @@ import type { Feed } from './types';
 
 export type { Feed, FeedItem } from './types';
 
-/** The feeds that the proxy can read, by their address. Some speak the reader's language. */
+/** The feeds that the proxy can read, by their URL. Some exist in several languages. */
 export const feeds: Readonly<Record<string, (language: string) => Promise<Feed>>> = {
   'https://feeds.nuvelle.example/news': async () => (await import('./news')).news,
   'https://feeds.nuvelle.example/photos': async () => (await import('./photos')).photos,

@@ -3,7 +3,7 @@ import type { Feed } from './types';
 const author = 'The Notebook';
 const link = (page: string) => `https://www.nuvelle.example/notebook/${page}`;
 
-/** What another site writes on its own pages. */
+/** The articles of another site. */
 export const news: Feed = {
   image: 'midwife.webp',
   items: [

@@ -2,7 +2,7 @@ import type { ProxiedEvent } from 'mavlin.ical-events';
 
 const zone = 'Europe/London';
 
-/** The date so many days from today, whenever that is. */
+/** The date so many days from today. */
 function dateIn(days: number): string {
   const now = new Date();
   return new Date(Date.UTC(now.getFullYear(), now.getMonth(), now.getDate() + days))
@@ -29,7 +29,7 @@ const library = { location: 'Moss Street Library', geo: { lat: 51.5449, lon: -0.
 const hall = { location: 'Town hall, room 2', geo: { lat: 51.5391, lon: -0.0574 } };
 const pool = { location: 'Heron Baths', geo: { lat: 51.5342, lon: -0.0529 } };
 
-/** What the town offers to families, as its calendar has it. */
+/** The events in the town's calendar. */
 export const town: readonly (ProxiedEvent & { id: string })[] = [
   {
     id: 'feeding-cafe',

@@ -9,18 +9,17 @@ const TYPES: Readonly<Record<string, string>> = {
   '.webp': 'image/webp',
 };
 
-/** The name comes from outside. Nothing but a plain one may lead to a file. */
+/** The path comes from a request, so nothing but a plain one may lead to a file. */
 const PLAIN = /^(?:pictures|files)\/\w[\w.-]*$/;
 
-/** From now on the pictures and files of the sample content come from that folder. */
+/** From now on the pictures and files of the sample content are read from that folder. */
 export function findFilesIn(folder: string): void {
   readFilesBy(async (path) => {
     const type = TYPES[extname(path)];
     const isOwn = type !== undefined && PLAIN.test(path);
     const bytes = isOwn && (await readFile(join(folder, path)).catch(() => undefined));
 
-    return bytes
-      ? new Response(new Uint8Array(bytes), { headers: { 'Content-Type': type } })
-      : new Response(null, { status: 404 });
+    if (!bytes) return new Response(null, { status: 404 });
+    return new Response(new Uint8Array(bytes), { headers: { 'Content-Type': type } });
   });
 }

@@ -4,56 +4,61 @@ import { getResponse } from 'msw';
 import { urlOf, isSampleHost, type Service } from '../hosts';
 import { handlers } from '../services';
 
-/** Any page may ask, and read what only some would get to see. */
-const FOR_OTHER_ORIGINS = {
+/** Pages of any origin may send requests and read all headers. */
+const CORS_HEADERS = {
   'Access-Control-Allow-Origin': '*',
   'Access-Control-Allow-Methods': 'GET, POST, PUT, PATCH, DELETE',
   'Access-Control-Allow-Headers': 'Authorization, Content-Type, Range, X-Link-Authorization',
   'Access-Control-Expose-Headers': '*',
 };
 
-/** A page of the sample may do nothing in the name of the server that it comes from. */
-const FOR_PAGES = { 'Content-Security-Policy': 'sandbox allow-scripts allow-forms allow-popups' };
+/** The sandbox keeps the scripts of the sample's pages out of this server's origin. */
+const PAGE_HEADERS = {
+  'Content-Security-Policy': 'sandbox allow-scripts allow-forms allow-popups',
+};
 
-/** What is loaded by others than the app: an image, a player, a web view. */
+/** Services that an image, a player or a web view loads from, and not the app's own code. */
 const LOADED: readonly Service[] = ['assets', 'media', 'www'];
 
 const isText = (type: string): boolean => /json|^text\//i.test(type);
 const isPage = (type: string): boolean => /html/i.test(type);
 
-/** Up to the path of a link that names no host. */
-const LINK_ON_SITE = /((?:href|src)=")\//g;
+/** The start of a link without a host, up to its path. */
+const RELATIVE_LINK = /((?:href|src)=")\//g;
 
-/** Where this server answers for `https://cms.nuvelle.example`: at `/cms.nuvelle.example`. */
-function addressesAt(server: string, named: readonly Service[]) {
-  const pairs = named.map((service) => {
-    const address = urlOf(service);
-    return [address, address.replace('https://', `http://${server}/`)] as const;
+/**
+ * Rewrites the URLs of those services: `https://cms.nuvelle.example` is `/cms.nuvelle.example`
+ * here.
+ */
+function createRewriter(server: string, rewritten: readonly Service[]) {
+  const pairs = rewritten.map((service) => {
+    const url = urlOf(service);
+    return [url, url.replace('https://', `http://${server}/`)] as const;
   });
 
   return {
-    /** In an answer. What stands in the middle of a sentence is to be read, not loaded. */
+    /** For responses. A URL in the middle of a sentence is text, and stays. */
     toServer: (text: string) =>
       pairs.reduce(
-        (all, [address, here]) => all.replaceAll(new RegExp(`(?<=^|["'])${address}`, 'g'), here),
+        (all, [url, localUrl]) => all.replaceAll(new RegExp(`(?<=^|["'])${url}`, 'g'), localUrl),
         text,
       ),
-    /** In a question, which may give back what an answer has named. */
+    /** For requests, which may send back a URL from a response. */
     toService: (text: string) =>
-      pairs.reduce((all, [address, here]) => all.replaceAll(here, address), text),
+      pairs.reduce((all, [url, localUrl]) => all.replaceAll(localUrl, url), text),
   };
 }
 
-type Addresses = ReturnType<typeof addressesAt>;
+type Rewriter = ReturnType<typeof createRewriter>;
 
-async function readQuestion(
-  request: IncomingMessage,
+async function readRequest(
+  incoming: IncomingMessage,
   host: string,
   path: string,
-  { toService }: Addresses,
+  { toService }: Rewriter,
 ): Promise<Request> {
-  const { method = 'GET', headers } = request;
-  const body = await buffer(request);
+  const { method = 'GET', headers } = incoming;
+  const body = await buffer(incoming);
   const hasText = isText(headers['content-type'] ?? '');
 
   return new Request(`https://${host}${path}`, {
@@ -66,75 +71,75 @@ async function readQuestion(
   });
 }
 
-async function readBody(answer: Response, host: string, { toServer }: Addresses): Promise<Buffer> {
-  const type = answer.headers.get('content-type') ?? '';
-  if (!isText(type)) return Buffer.from(await answer.arrayBuffer());
+async function readBody(response: Response, host: string, { toServer }: Rewriter): Promise<Buffer> {
+  const type = response.headers.get('content-type') ?? '';
+  if (!isText(type)) return Buffer.from(await response.arrayBuffer());
 
-  const text = toServer(await answer.text());
-  return Buffer.from(isPage(type) ? text.replace(LINK_ON_SITE, `$1/${host}/`) : text);
+  const text = toServer(await response.text());
+  return Buffer.from(isPage(type) ? text.replace(RELATIVE_LINK, `$1/${host}/`) : text);
 }
 
 async function send(
-  answer: Response,
+  response: Response,
   host: string,
-  response: ServerResponse,
-  addresses: Addresses,
+  outgoing: ServerResponse,
+  rewriter: Rewriter,
 ): Promise<void> {
-  // What can't be reached doesn't answer.
-  if (answer.type === 'error') return void response.destroy();
+  // A service that can't be reached sends nothing at all.
+  if (response.type === 'error') return void outgoing.destroy();
 
-  const { headers, status } = answer;
-  const body = await readBody(answer, host, addresses);
+  const { headers, status } = response;
+  const body = await readBody(response, host, rewriter);
   const location = headers.get('location');
 
-  response.setHeaders(headers);
-  response.setHeaders(new Headers(FOR_OTHER_ORIGINS));
-  // Else a browser may take something else for a page, and run its scripts.
-  response.setHeader('X-Content-Type-Options', 'nosniff');
-  if (isPage(headers.get('content-type') ?? '')) response.setHeaders(new Headers(FOR_PAGES));
-  if (location) response.setHeader('Location', addresses.toServer(location));
-  response.writeHead(status, { 'Content-Length': body.length }).end(body);
+  outgoing.setHeaders(headers);
+  outgoing.setHeaders(new Headers(CORS_HEADERS));
+  // Otherwise a browser may take another type for a page, and run its scripts.
+  outgoing.setHeader('X-Content-Type-Options', 'nosniff');
+  if (isPage(headers.get('content-type') ?? '')) outgoing.setHeaders(new Headers(PAGE_HEADERS));
+  if (location) outgoing.setHeader('Location', rewriter.toServer(location));
+  outgoing.writeHead(status, { 'Content-Length': body.length }).end(body);
 }
 
-async function answerFor(
+async function respondFor(
   host: string,
   path: string,
-  request: IncomingMessage,
-  response: ServerResponse,
-  named: readonly Service[],
+  incoming: IncomingMessage,
+  outgoing: ServerResponse,
+  rewritten: readonly Service[],
 ): Promise<void> {
-  const addresses = addressesAt(request.headers.host ?? 'localhost', named);
-  const question = await readQuestion(request, host, path, addresses);
-  const found = await getResponse(handlers, question);
-  if (found) return send(found, host, response, addresses);
+  const rewriter = createRewriter(incoming.headers.host ?? 'localhost', rewritten);
+  const request = await readRequest(incoming, host, path, rewriter);
+  const response = await getResponse(handlers, request);
+  if (response) return send(response, host, outgoing, rewriter);
 
-  response
-    .writeHead(404, FOR_OTHER_ORIGINS)
-    .end(`The sample services have no answer to ${question.method} ${question.url}\n`);
+  outgoing
+    .writeHead(404, CORS_HEADERS)
+    .end(`The sample services have no response to ${request.method} ${request.url}\n`);
 }
 
 /**
- * Answers over HTTP for the sample services. The host that is meant stands first in the path:
- * `/cms.nuvelle.example/v1/…`. What asks for another one is handed on.
+ * Middleware that serves the sample services over HTTP. The host of the service is the first part
+ * of the path: `/cms.nuvelle.example/v1/…`. Requests for other hosts go to `next`.
  *
- * Its answers name the services in `named` at this server. The app has to see the true addresses of
- * those that it asks itself: they get its token.
+ * Responses name the `rewritten` services by their URL at this server. The app has to see the true
+ * URLs of those that it sends requests to: it sends its token only to them.
  */
-export async function answer(
-  request: IncomingMessage,
-  response: ServerResponse,
-  handOn: () => void,
-  named: readonly Service[] = LOADED,
+export async function respond(
+  incoming: IncomingMessage,
+  outgoing: ServerResponse,
+  next: () => void,
+  rewritten: readonly Service[] = LOADED,
 ): Promise<void> {
-  const [, host = '', path = '/'] = /^\/([\w.-]+)(\/.*)?$/.exec(request.url ?? '') ?? [];
-  if (!isSampleHost(host)) return handOn();
-  if (request.method === 'OPTIONS') return void response.writeHead(204, FOR_OTHER_ORIGINS).end();
+  const [, host = '', path = '/'] = /^\/([\w.-]+)(\/.*)?$/.exec(incoming.url ?? '') ?? [];
+  if (!isSampleHost(host)) return next();
+  if (incoming.method === 'OPTIONS') return void outgoing.writeHead(204, CORS_HEADERS).end();
 
   try {
-    await answerFor(host, path, request, response, named);
+    await respondFor(host, path, incoming, outgoing, rewritten);
   } catch (error) {
-    // Whatever somebody asks, the next one gets an answer.
-    console.error(`${request.method} ${request.url}`, error);
-    response.writeHead(500, FOR_OTHER_ORIGINS).end();
+    // One broken request must not end the server.
+    console.error(`${incoming.method} ${incoming.url}`, error);
+    outgoing.writeHead(500, CORS_HEADERS).end();
   }
 }

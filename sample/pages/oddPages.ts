@@ -5,7 +5,7 @@ export const PLAIN = '9100001';
 export const BARE = '9100002';
 export const EMPTY = '9100003';
 
-/** Pages as they come from people in a hurry. */
+/** Pages with missing or far too long texts. */
 export const oddPages: readonly (Item & { [field: string]: unknown })[] = [
   {
     id: '9101',

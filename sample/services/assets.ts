@@ -4,7 +4,7 @@ import { memory } from '../memory';
 import { at, document, refusal } from '../service';
 import { forMember } from './auth';
 
-/** What members have sent, by its name. */
+/** The files that members have uploaded, by their key. */
 const uploads = memory<Readonly<Record<string, ArrayBuffer>>>('uploads', {});
 
 const POLICY = {
@@ -17,16 +17,17 @@ const POLICY = {
 };
 
 /**
- * Takes the images of profiles and posts: first the sender is told where to and how, then she sends
- * the file. They last as long as the browser keeps them.
+ * Uploads of images for profiles and posts: a first request gets the URL and the form fields, a
+ * second one sends the file. They last as long as the browser keeps them.
  */
 export const assets = [
   at('apps').post(
     '/v1/asset-policies',
     forMember(async (_member, { request }) => {
-      const { path, contentType } = (
-        (await request.json()) as { data: { attributes: { path: string; contentType: string } } }
-      ).data.attributes;
+      const { data } = (await request.json()) as {
+        data: { attributes: { path: string; contentType: string } };
+      };
+      const { path, contentType } = data.attributes;
       const key = encodeURIComponent(path);
       const signedRequest = {
         endpoint: `${urlOf('assets')}/uploads`,

@@ -23,7 +23,7 @@ const toPost = ({ id, title, content, modified, picture }: BlogPost) => ({
   },
 });
 
-/** A blog on the web site, as far as such blogs can be asked. */
+/** A WordPress blog on the web site: the part of its REST API that the app uses. */
 export const blog = [
   at('www').get('/blog/wp-json/wp/v2/categories', ({ request }) =>
     HttpResponse.json(
@@ -31,11 +31,11 @@ export const blog = [
     ),
   ),
   at('www').get('/blog/wp-json/wp/v2/posts', ({ request }) => {
-    const asked = new URL(request.url).searchParams;
-    const size = Number(asked.get('per_page') ?? 10);
-    const start = (Number(asked.get('page') ?? 1) - 1) * size;
-    const category = categories.find(({ id }) => String(id) === asked.get('categories'))?.slug;
-    const text = asked.get('search')?.toLowerCase() ?? '';
+    const parameters = new URL(request.url).searchParams;
+    const size = Number(parameters.get('per_page') ?? 10);
+    const start = (Number(parameters.get('page') ?? 1) - 1) * size;
+    const category = categories.find(({ id }) => String(id) === parameters.get('categories'))?.slug;
+    const text = parameters.get('search')?.toLowerCase() ?? '';
     const found = blogPosts.filter(
       (post) => (!category || post.category === category) && wordsOf(post).includes(text),
     );

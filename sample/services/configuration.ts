@@ -6,8 +6,8 @@ import { palettes, type ThemeName } from 'mavlin.brisane-theme';
 import { at, document } from '../service';
 import { withSettings } from '../withSettings';
 
-const asked = new URLSearchParams(globalThis.location?.search);
-const askedRecord = (name: string) => JSON.parse(asked.get(name) ?? '{}') as Settings;
+const parameters = new URLSearchParams(globalThis.location?.search);
+const readSettings = (name: string) => JSON.parse(parameters.get(name) ?? '{}') as Settings;
 
 /**
  * One screen alone: ?screen=mavlin.camera.QRCodeScannerScreen, rendered as
@@ -21,21 +21,22 @@ const showOnly = async (canonicalName: string): Promise<ResourceDocument> =>
       {
         title: 'It',
         canonicalName,
-        settings: askedRecord('settings'),
-        screens: [{ settings: askedRecord('look') }],
+        settings: readSettings('settings'),
+        screens: [{ settings: readSettings('look') }],
       },
     ],
   });
 
 /**
- * What ?configuration= can name. &settings={"cols":2} are those of the walk's layout or of the
- * accounts, &profile={"userProfileRequired":true} of the members' profiles.
+ * The configurations that ?configuration= can name. &settings={"cols":2} changes the settings of
+ * the walk's layout or of the accounts, &profile={"userProfileRequired":true} those of the
+ * profiles.
  */
 const others: Readonly<Record<string, () => Promise<ResourceDocument>>> = {
   accounts: async () =>
     (await import('../accounts/configuration')).createAccountsConfiguration(
-      askedRecord('settings'),
-      askedRecord('profile'),
+      readSettings('settings'),
+      readSettings('profile'),
     ),
   articles: async () => (await import('../articles/configuration')).createArticlesConfiguration(),
   nearby: async () => (await import('../nearby/configuration')).createNearbyConfiguration(),
@@ -43,37 +44,38 @@ const others: Readonly<Record<string, () => Promise<ResourceDocument>>> = {
   /** With &layout=drawer or another, and with &empty. */
   walk: async () =>
     (await import('../walk/configuration')).createWalkConfiguration(
-      asked.get('layout'),
-      asked.has('empty'),
-      askedRecord('settings'),
+      parameters.get('layout'),
+      parameters.has('empty'),
+      readSettings('settings'),
     ),
 };
 
 async function getConfiguration(): Promise<ResourceDocument> {
-  const other = others[asked.get('configuration') ?? ''];
-  const screen = asked.get('screen');
+  const other = others[parameters.get('configuration') ?? ''];
+  const screen = parameters.get('screen');
   if (other) return other();
-  return screen ? showOnly(screen) : (await import('../../app/configuration')).configuration;
+  if (screen) return showOnly(screen);
+  return (await import('../../app/configuration')).configuration;
 }
 
 /**
- * Laid over those of any configuration. ?header={"backgroundImage":"…"} and
- * ?notifications={"displayPermissionScreenOnFirstLaunch":true} change them.
+ * Settings from the page's URL, for any configuration: ?header={"backgroundImage":"…"} or
+ * ?notifications={"displayPermissionScreenOnFirstLaunch":true}.
  */
 const settings: Readonly<Record<string, Settings>> = {
-  'mavlin.navigation': askedRecord('header'),
-  'mavlin.user-profile': askedRecord('profile'),
-  'mavlin.notification-center': askedRecord('notifications'),
+  'mavlin.navigation': readSettings('header'),
+  'mavlin.user-profile': readSettings('profile'),
+  'mavlin.notification-center': readSettings('notifications'),
 };
 
-const ownPalette = askedRecord('palette');
-const ownVariables = askedRecord('theme');
+const ownPalette = readSettings('palette');
+const ownVariables = readSettings('theme');
 
 /**
- * Tries a look of one's own, by its colours (?palette={"nav":"#14532d"}) or its variables
- * (?theme={"navBarBackground":"#5a2a4a"}).
+ * A theme with changes from the page's URL: to its colours (?palette={"nav":"#14532d"}) or its
+ * variables (?theme={"navBarBackground":"#5a2a4a"}).
  */
-function wear(resource: Resource): Resource {
+function withOwnLook(resource: Resource): Resource {
   if (resource.type !== 'mavlin.core.themes') return resource;
   const palette = palettes[resource.attributes?.['name'] as ThemeName];
   const variables = { ...makeVariables({ ...palette, ...ownPalette }), ...ownVariables };
@@ -84,13 +86,13 @@ function wear(resource: Resource): Resource {
   };
 }
 
-/** The platform's app service: what the app is made of. */
+/** The platform's app service, which sends the configuration. */
 export const configuration = [
   at('apps').get('/v1/apps/:appId/configurations/current', async () => {
     const { data, included } = Object.entries(settings).reduce(
       (all, [id, own]) => withSettings(all, id, own),
       await getConfiguration(),
     );
-    return document(data, { included: included?.map(wear) });
+    return document(data, { included: included?.map(withOwnLook) });
   }),
 ];

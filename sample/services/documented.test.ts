@@ -7,18 +7,18 @@ import { handlers } from '.';
 
 const page = readFileSync(join(__dirname, '../../docs/services.md'), 'utf8');
 
-/** Each question in docs/services.md, with the answer that stands below it. */
+/** Each request in docs/services.md, with the response below it. */
 const examples = [...page.matchAll(/```http\n(.*?)\n```\n\n```json\n(.*?)\n```/gs)].map(
-  ([, question = '', answer = '']) => ({ asked: question.split('\n')[0], question, answer }),
+  ([, request = '', response = '']) => ({ title: request.split('\n')[0], request, response }),
 );
 
-/** As it is sent: the address, then headers, and a body after an empty line. */
-function read(question: string): Request {
-  const [head = '', body] = question.split(/\n\n(.*)/s);
+/** Reads a request as HTTP writes it: the URL, headers, and a body after an empty line. */
+function read(text: string): Request {
+  const [head = '', body] = text.split(/\n\n(.*)/s);
   const [first = '', ...headers] = head.split('\n');
-  const [method, address = ''] = first.split(' ');
+  const [method, url = ''] = first.split(' ');
 
-  return new Request(address, {
+  return new Request(url, {
     method,
     headers: headers.map((line) => line.split(/:\s*(.*)/).slice(0, 2) as [string, string]),
     body: body || undefined,
@@ -36,29 +36,29 @@ const isSameItem = (one: { id?: unknown }, other: { id?: unknown }): boolean =>
   one.id !== undefined && one.id === other.id;
 
 /**
- * The answer as far as the page shows it: of a list some items, of an item what counts,
- * of a long text as far as "…". What is another one each day stands as it does there.
+ * The body as far as the page shows it: some items of a list, some fields of an item, a long text
+ * as far as "…". Times and random ids, which change, are taken from the page.
  */
-function shorten(answer: unknown, shown: unknown): unknown {
-  if (isTime(answer) && isTime(shown)) return shown;
-  if (isRandomId(answer) && isRandomId(shown)) return shown;
+function shorten(body: unknown, shown: unknown): unknown {
+  if (isTime(body) && isTime(shown)) return shown;
+  if (isRandomId(body) && isRandomId(shown)) return shown;
 
-  // Whoever rewrites an article changes nothing for the services.
-  const isLongText = typeof answer === 'string' && answer.length >= String(shown).length;
+  // An article may be rewritten without a change of the page.
+  const isLongText = typeof body === 'string' && body.length >= String(shown).length;
   if (isLongText && String(shown).endsWith('…')) return shown;
 
-  if (Array.isArray(answer) && Array.isArray(shown)) {
-    if (!shown.length) return answer;
+  if (Array.isArray(body) && Array.isArray(shown)) {
+    if (!shown.length) return body;
     return shown.map((one, index) =>
-      shorten(answer.find((item) => isSameItem(item, one)) ?? answer[index], one),
+      shorten(body.find((item) => isSameItem(item, one)) ?? body[index], one),
     );
   }
 
-  if (!isRecord(answer) || !isRecord(shown)) return answer;
+  if (!isRecord(body) || !isRecord(shown)) return body;
   return Object.fromEntries(
     Object.keys(shown)
-      .filter((name) => name in answer)
-      .map((name) => [name, shorten(answer[name], shown[name])]),
+      .filter((name) => name in body)
+      .map((name) => [name, shorten(body[name], shown[name])]),
   );
 }
 
@@ -68,8 +68,11 @@ test('the page for owners has examples', () => {
   expect(examples.length).toBeGreaterThan(10);
 });
 
-test.each(examples)('$asked is answered as docs/services.md says', async ({ question, answer }) => {
-  const shown: unknown = JSON.parse(answer);
-  const response = await getResponse(handlers, read(question));
-  expect(shorten(await response!.json(), shown)).toEqual(shown);
-});
+test.each(examples)(
+  '$title gets the response in docs/services.md',
+  async ({ request, response }) => {
+    const shown: unknown = JSON.parse(response);
+    const actual = await getResponse(handlers, read(request));
+    expect(shorten(await actual!.json(), shown)).toEqual(shown);
+  },
+);

@@ -2,7 +2,7 @@ import { HttpResponse } from 'msw';
 import { urlOf } from '../hosts';
 import { at } from '../service';
 
-/** Pictures that move, by their names, and the words with which each is found. */
+/** GIFs by their names, with the words that find them. */
 const gifs = {
   yawn: 'yawn tired sleep night',
   'two-hearts': 'heart love hug',
@@ -35,7 +35,7 @@ const find = (words: string) =>
       .some((word) => known.includes(word)),
   );
 
-/** Others look after these, so they have an address of their own. */
+/** The GIF service, which belongs to another company. */
 export const gifService = at('media', 'https://api.giphy.com').get(
   '/v1/gifs/:list',
   ({ request }) => {

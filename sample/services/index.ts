@@ -16,7 +16,7 @@ import { social } from './social';
 import { videoService } from './videoService';
 import { site } from './www';
 
-/** Everything that answers the app when it runs by itself. */
+/** The handlers of all sample services. */
 export const handlers = [
   ...accountsService,
   ...assets,

@@ -1,13 +1,13 @@
 import { http, HttpResponse } from 'msw';
 
-// An invented town, the same wherever and however closely one looks at it. Its streets join the
-// corners of a crooked lattice.
+// An invented town, the same at each place and zoom level. Its streets join the corners of a
+// crooked lattice.
 const SIZE = 256;
 const CELL = 192;
 const CLOSEST = 16;
 type Point = readonly [number, number];
 
-/** A number from 0 to 1 that belongs to a corner. */
+/** A random number from 0 to 1, which is always the same for a corner. */
 const chance = (column: number, row: number, salt = 0): number => {
   const mixed = Math.sin(column * 127.1 + row * 311.7 + salt * 74.7) * 43758.5453;
   return mixed - Math.floor(mixed);
@@ -16,7 +16,7 @@ const chance = (column: number, row: number, salt = 0): number => {
 const path = (points: readonly Point[], end = ''): string =>
   `M${points.map((point) => point.map(Math.round).join(' ')).join('L')}${end}`;
 
-/** One square of the map, as the addresses of map services number them. */
+/** One tile of the map, by the numbers in its URL. */
 export function drawTile(zoom: number, x: number, y: number): string {
   const scale = 2 ** (CLOSEST - zoom);
   // From afar only every second, fourth … street is there.
@@ -61,7 +61,7 @@ export function drawTile(zoom: number, x: number, y: number): string {
     <path d="${parks.join('')}" fill="#d5e6c8"/>${line(canal, '#b4d6e6', 48 / scale)}${line(lanes, '#fff', 4)}${line(streets, '#fff', 8)}${line(avenues, '#e5d3a8', 12)}${line(avenues, '#fbeec9', 9)}</svg>`;
 }
 
-/** The pictures of which a browser's map is made. */
+/** The tiles of the browser's map. */
 export const maps = [
   http.get('https://tile.openstreetmap.org/:zoom/:x/:y.png', ({ params }) => {
     const { zoom, x, y } = params;

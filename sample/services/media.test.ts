@@ -11,8 +11,8 @@ beforeEach(() => {
 });
 
 const lengthOf = async (name: string, headers: Record<string, string> = {}) => {
-  const answer = await getResponse(media, new Request(`${urlOf('media')}/${name}`, { headers }));
-  return (await answer!.arrayBuffer()).byteLength / SECOND;
+  const response = await getResponse(media, new Request(`${urlOf('media')}/${name}`, { headers }));
+  return (await response!.arrayBuffer()).byteLength / SECOND;
 };
 
 test('a calm sound lasts for an hour, whole or from any place on; others end where they end', async () => {

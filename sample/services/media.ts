@@ -3,10 +3,7 @@ import { urlOf } from '../hosts';
 import { ownFile } from '../ownFile';
 import { at } from '../service';
 
-/**
- * The part of a file that a player asks for. Without it nobody could move to another place of a
- * sound or a video.
- */
+/** The range of a file that a player requests. Without ranges it can't seek. */
 async function partOf(file: Response, range: string): Promise<Response> {
   const body = await file.arrayBuffer();
   const [start = 0, wanted = Infinity] = (/\d+-\d*/.exec(range)?.[0].split('-') ?? []).map(
@@ -35,8 +32,8 @@ const isPicture = (name: string): boolean => name.endsWith('.webp');
 const pathOf = (name: string): string => `${isPicture(name) ? 'pictures' : 'files'}/${name}`;
 
 /**
- * Where a frame finds a picture or a film: services inside the page are out of its reach, so it
- * comes from the page's own server.
+ * The URL of a picture or a film for a page in a frame. The sample services respond only to the
+ * app's own page, so a frame loads files from the page's server.
  */
 export const urlInFrame = (name: string): string =>
   globalThis.location
@@ -50,8 +47,8 @@ export const urlInFrame = (name: string): string =>
 export const media = [
   at('media').get('/:name', async ({ request, params }) => {
     const name = String(params['name']);
-    // What a player asks for gets lost on the way here, and it moves only within a file that came
-    // as a part. All of it is one, too.
+    // The `Range` header of a player doesn't reach a service worker, and players seek only in
+    // partial responses. So they get the whole file as one.
     const range =
       request.headers.get('Range') ??
       (!isPicture(name) && request.mode === 'no-cors' ? 'bytes=0-' : null);

@@ -11,7 +11,7 @@ type Send = (message: PushMessage) => void;
 /** The browser's end of the push service. */
 const page = globalThis as { push?: Send; pushTopics?: ReadonlySet<string> };
 
-/** What administrators write, as they send it. */
+/** A message as administrators send it. */
 interface Written {
   id: number;
   /** Who writes it: "manual" is an administrator. */
@@ -29,7 +29,7 @@ const PAGE = 8;
 
 const read = memory<readonly number[]>('readNotifications', []);
 
-/** What administrators find among the messages they have sent, before they have sent any. */
+/** The message that administrators find in their list before they have sent any. */
 const EXAMPLE = 5001;
 
 const written = memory<readonly Written[]>('writtenNotifications', [
@@ -78,7 +78,7 @@ function timeOf({ daysAgo, time }: Message): number {
 const isWaiting = ({ delivery, deliveryTime = '' }: Written) =>
   delivery === 'scheduled' && new Date(deliveryTime) > new Date();
 
-/** What everybody has got, and what came for these groups, the newest first. */
+/** The messages for everybody and for these groups, the newest first. */
 async function listInbox(groupIds: readonly string[], language: string) {
   const groups = await listGroups(language);
   const readIds = await read.read();
@@ -131,7 +131,7 @@ const describe = async (one: Written, language: string) => {
   };
 };
 
-/** Reaches this page alone, and only while it is open. */
+/** Sends the message to this page, if it is still open then. */
 function deliver({ id, delivery, deliveryTime, content: { title, summary, body } }: Written): void {
   const { action } = JSON.parse(body || '{}') as { action?: object };
   const wait = delivery === 'now' ? 1500 : Date.parse(deliveryTime ?? '') - Date.now();
@@ -146,18 +146,18 @@ function deliver({ id, delivery, deliveryTime, content: { title, summary, body }
   if (wait < 2 ** 31) setTimeout(() => void send(), wait);
 }
 
-/** The inbox of everybody, the topics, and what administrators send. */
+/** The inbox, the topics, and the messages of administrators. */
 export const notifications = [
   cms.get(`${service}/functions/getInbox`, async ({ request }) => {
-    const address = new URL(request.url);
-    const offset = Number(address.searchParams.get('offset') ?? 0);
+    const url = new URL(request.url);
+    const offset = Number(url.searchParams.get('offset') ?? 0);
     const inbox = await listInbox(
-      address.searchParams.get('filter[groupId]')?.split(',') ?? [],
+      url.searchParams.get('filter[groupId]')?.split(',') ?? [],
       languageOf(request),
     );
-    address.searchParams.set('offset', String(offset + PAGE));
+    url.searchParams.set('offset', String(offset + PAGE));
     return document(inbox.slice(offset, offset + PAGE), {
-      paging: { next: offset + PAGE < inbox.length ? address.href : null },
+      paging: { next: offset + PAGE < inbox.length ? url.href : null },
     });
   }),
 
@@ -195,7 +195,7 @@ export const notifications = [
     const one: Written = {
       ...((await request.json()) as Omit<Written, 'id' | 'type'>),
       type: former?.type ?? new URL(request.url).searchParams.get('type'),
-      // The time makes a number that nothing else has.
+      // No other message has the same time.
       id: former?.id ?? Date.now(),
     };
     await written.change((all) => [...all.filter(({ id }) => id !== one.id), one]);

@@ -11,7 +11,7 @@ const PLACES = [
 
 const GOOGLE = 'https://maps.googleapis.com/maps/api/place';
 
-/** Google's lookup of places, as far as profiles need it. */
+/** The part of Google's Places API that profiles use. */
 export const places = [
   http.get(`${GOOGLE}/autocomplete/json`, ({ request }) => {
     const input = new URL(request.url).searchParams.get('input')?.toLowerCase() ?? '';

@@ -28,7 +28,7 @@ const toResource = (
   },
 });
 
-/** The feed proxy: it reads the feeds and calendars of others. Feeds come page by page. */
+/** The feed proxy: it reads feeds and calendars of other sites. Feeds come page by page. */
 export const proxy = [
   at('proxy').get('/v1/proxy/ical/events/', ({ request }) => {
     const from = new URL(request.url).searchParams.get('filter[endDate]') ?? '';
@@ -43,32 +43,29 @@ export const proxy = [
     );
   }),
   at('proxy').get('/v1/apps/:appId/proxy/resources/:type', async ({ request, params }) => {
-    const address = new URL(request.url);
-    const asked = address.searchParams;
-    const valuesOf = (name: string) => asked.getAll(name).flatMap((value) => value.split(','));
-    const { items, image } = (await feeds[asked.get('filter[url]') ?? '']?.(
+    const url = new URL(request.url);
+    const parameters = url.searchParams;
+    const valuesOf = (name: string) => parameters.getAll(name).flatMap((value) => value.split(','));
+    const { items, image } = (await feeds[parameters.get('filter[url]') ?? '']?.(
       languageOf(request),
     )) ?? { items: [] };
     const ids = valuesOf('filter[id]');
     const uuids = valuesOf('filter[uuid]');
-    const text = (asked.get('query') ?? '').trim().toLowerCase();
+    const text = (parameters.get('query') ?? '').trim().toLowerCase();
     const found = items
       .map((item, index) => toResource(params['type']!, item, index))
-      .filter(
-        ({ id, attributes }) =>
-          (!ids.length || ids.includes(id)) &&
-          (!uuids.length || uuids.includes(attributes.uuid)) &&
-          `${attributes.title} ${attributes.author} ${attributes.body}`
-            .toLowerCase()
-            .includes(text),
+      .filter(({ id }) => !ids.length || ids.includes(id))
+      .filter(({ attributes }) => !uuids.length || uuids.includes(attributes.uuid))
+      .filter(({ attributes: { title, author, body } }) =>
+        `${title} ${author} ${body}`.toLowerCase().includes(text),
       );
 
-    const limit = Number(asked.get('page[limit]') ?? 20);
-    const end = Number(asked.get('page[offset]') ?? 0) + limit;
-    asked.set('page[offset]', String(end));
+    const limit = Number(parameters.get('page[limit]') ?? 20);
+    const end = Number(parameters.get('page[offset]') ?? 0) + limit;
+    parameters.set('page[offset]', String(end));
 
     return document(found.slice(end - limit, end), {
-      links: { next: end < found.length ? String(address) : null },
+      links: { next: end < found.length ? String(url) : null },
       meta: { count: items.length, imageUrl: image ? fileAt(image) : null },
     });
   }),

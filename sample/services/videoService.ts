@@ -24,14 +24,14 @@ const player = ({
 }: Film) => `<!doctype html><title>${title}</title><body style="margin: 0; background: #000">
   <video src="${urlInFrame(`${file}.mp4`)}" controls autoplay muted playsinline style="display: block; width: 100vw; height: 100vh"></video>`;
 
-/** A site for videos: it belongs to others, so it has addresses of its own. */
+/** The video site, which belongs to another company. */
 export const videoService = [
   at('media', 'https://www.googleapis.com').get('/youtube/v3/playlistItems', () =>
     HttpResponse.json({ items: channel.map(toEntry) }),
   ),
   at('media', 'https://www.youtube.com').get('/oembed', ({ request }) => {
-    const address = new URL(request.url).searchParams.get('url');
-    const film = channel.find(({ id }) => address?.endsWith(id));
+    const videoUrl = new URL(request.url).searchParams.get('url');
+    const film = channel.find(({ id }) => videoUrl?.endsWith(id));
     return film
       ? HttpResponse.json({ title: film.title, thumbnail_url: stillOf(film.file) })
       : new HttpResponse(null, { status: 404 });

@@ -25,18 +25,18 @@ export { behave };
 
 const configuration = withShortcuts(menu);
 
-const answerWith = ({ data, included }: ResourceDocument) =>
+const configurationHandler = ({ data, included }: ResourceDocument) =>
   at('apps').get('/v1/apps/:appId/configurations/current', () => document(data, { included }));
 
 /**
- * The sample services, as a test finds them. `server.use(at('cms').get(…))` answers otherwise until
- * the test ends.
+ * The sample services in a test. `server.use(at('cms').get(…))` replaces a handler until the test
+ * ends.
  */
-export const server = setupServer(answerWith(configuration), ...handlers);
+export const server = setupServer(configurationHandler(configuration), ...handlers);
 
-/** The app starts with other settings of an extension until the test ends. */
+/** Overrides settings of an extension until the test ends. Call it before the app starts. */
 export function configure(extensionId: string, settings: Settings): void {
-  server.use(answerWith(withSettings(configuration, extensionId, settings)));
+  server.use(configurationHandler(withSettings(configuration, extensionId, settings)));
 }
 
 const requests: URL[] = [];
@@ -49,7 +49,7 @@ beforeAll(() => {
   server.listen({ onUnhandledRequest: 'error' });
 });
 
-// What one test has done long enough to be saved is none of the next one's business.
+// The store is saved after a moment, so that a test would find the state of the one before it.
 beforeEach(purgeStore);
 
 beforeEach(() => {
@@ -65,13 +65,13 @@ afterAll(() => {
   server.close();
 });
 
-/** The queries with which a type of content has been asked for in this test. */
+/** The query parameters of all requests for that type of content in this test. */
 export const getQueries = (type: string): readonly Readonly<Record<string, string>>[] =>
   requests
     .filter(({ pathname }) => pathname.includes(`/${type}/`))
     .map(({ searchParams }) => Object.fromEntries(searchParams));
 
-// Screens are shown one by one here, so nobody renders the navigation and the panels.
+// Tests show single screens: without this, the extensions would also render navigation and panels.
 const withoutRendering = Object.fromEntries(
   Object.entries(extensionTable).map(([id, { render: _render, ...extension }]) => [id, extension]),
 );
@@ -82,8 +82,8 @@ interface Route {
 }
 
 /**
- * Starts the whole app with one screen in front. What a screen pushes lies above it. `own` are
- * further extensions.
+ * Starts the whole app with one screen. Screens that it pushes are rendered above it. `own` are
+ * more extensions, by their ids.
  */
 export async function openScreen(name: string, params: object = {}, own: object = {}) {
   let running: App | undefined;
@@ -150,7 +150,7 @@ export async function openScreen(name: string, params: object = {}, own: object 
         show(routes.slice(0, -1));
       });
     },
-    /** The header's options of the screen in front. */
+    /** The header options of the topmost screen. */
     getHeader: () =>
       ({
         ...(routes.at(-1)?.params['header'] as object | undefined),

@@ -12,7 +12,9 @@ const articles = (id: string, likeEnabled: boolean): Entry => ({
   capabilities: ['mavlin.social.like'],
 });
 
-/** What tests of extensions need of a menu, so that an owner is free to change hers. */
+/**
+ * The menu in tests of extensions. They must not depend on the app's own, which an owner changes.
+ */
 export const menu: Entry = {
   title: 'Tests',
   canonicalName: 'mavlin.navigation.TabBar',

@@ -29,7 +29,7 @@ const find = (words: RegExp, text: string) =>
     end: match.index + match[0].length,
   }));
 
-/** The words by which a more exact sign is named don't count again for a general one. */
+/** Finds the signs in a text. Words of an exact sign don't count again for a more general one. */
 function signsIn(text: string, { signs: words }: SignWords): readonly SignId[] {
   const taken: { start: number; end: number }[] = [];
 
@@ -64,7 +64,10 @@ function joinAnswer(sentences: readonly Advice[], sentence: Advice): readonly Ad
   return [...sentences.slice(0, -1), joined];
 }
 
-/** A point is answered above its list, except for a sentence with an answer of its own. */
+/**
+ * A list item takes its answers from above the list, except for sentences with answers of their
+ * own.
+ */
 function readPoint(
   id: string,
   sentences: readonly Advice[],
@@ -98,12 +101,12 @@ export function readAdvice(id: string, html: string, language: string): readonly
     if (tag === 'li') return readPoint(id, sentences, aboveTheList);
 
     aboveTheList = sentences.at(-1)?.answers ?? [];
-    // What ends in the list below it ("Call now if") says nothing by itself.
+    // A sentence that goes on in a list ("Call now if") is no advice by itself.
     return sentences.filter(({ text, answers }) => answers.length && isWhole(text));
   });
 }
 
-/** All that the articles, pages, messages and the rest of the content say in a language. */
+/** The advice in all content of a language: articles, pages, messages and the rest. */
 export async function readAllAdvice(language: string): Promise<readonly Advice[]> {
   const items = Object.values(await contentIn[language]!()).flat();
   const { help } = await helpIn[language]!();

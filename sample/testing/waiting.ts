@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 
-/** Lets that much time pass, and the app render what it brings. */
+/** Waits so long, with the rendering that happens meanwhile. */
 export const wait = (ms: number) =>
   act(
     () =>
@@ -9,5 +9,5 @@ export const wait = (ms: number) =>
       }),
   );
 
-/** Two taps on the same thing count as one for 400 ms. What is pressed after this is a new one. */
+/** The app takes two taps within 400 ms for one. After this, a tap counts again. */
 export const waitForNextTap = () => wait(410);

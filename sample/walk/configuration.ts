@@ -3,7 +3,7 @@ import type { Settings } from 'mavlin.application';
 import { urlOf } from '../hosts';
 import { idAt, withShortcuts, type Entry } from '../withShortcuts';
 
-/** Main layouts, by their name in the address. */
+/** Main layouts, by their name in the page's URL. */
 const layouts: Readonly<Record<string, string>> = {
   tabs: 'mavlin.navigation.TabBar',
   drawer: 'mavlin.navigation.Drawer',

@@ -88,6 +88,6 @@ function fail(): never {
   throw new Error('This screen is broken on purpose.');
 }
 
-/** Fails, and is well again half a second later. */
+/** Throws while it renders, until half a second after the first time. */
 export const BrokenScreen = (props: ScreenProps) =>
   isBroken ? fail() : <PlainScreen {...props} />;

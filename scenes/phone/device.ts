@@ -7,7 +7,7 @@ export interface Alert {
   buttons: readonly { text: string; press: () => void }[];
 }
 
-/** What the app has put into the phone's own hands. */
+/** What the app has passed to other apps on the phone. */
 interface HandedOver {
   opened: string[];
   shared: object[];
@@ -15,43 +15,42 @@ interface HandedOver {
 }
 
 /**
- * A phone as far as the app can tell: what it keeps over a restart, and how it is set. A walk may
- * change any of it.
+ * The state of a phone as the app can see it: its settings, and what it stores over a restart of
+ * the app. A walk may change any of it.
  */
 export class Device {
-  /** As the phone's owner has set it. */
+  /** Settings of the phone's owner. */
   language = 'en-GB';
   letterSize = 1;
   colors: 'light' | 'dark' = 'light';
   wantsLessMotion = false;
 
   appState: 'active' | 'background' = 'active';
-  /** The picture that stands there until the app has something to show. */
   hasSplashScreen = false;
   hasNetwork = true;
   isInCall = false;
-  /** What its clock and its home line cover, once there is a window. */
+  /** The safe area insets: what the status bar and the home indicator cover. */
   edges = { top: 59, right: 0, bottom: 34, left: 0 };
 
-  /** What she says when the phone asks whether the app may do something. */
+  /** How she answers when the phone asks for a permission. */
   answer: 'allow' | 'refuse' = 'allow';
-  /** What is "refused" may be asked for once more, what is "blocked" may not. */
+  /** The app can ask once more for what is "refused", and never again for what is "blocked". */
   readonly permissions = new Map<Permission, 'granted' | 'refused' | 'blocked'>();
 
   readonly storage = new Map<string, string>();
   readonly secrets = new Map<string, string>();
   readonly files = new Map<string, Uint8Array>();
 
-  /** The sounds that have been played. */
+  /** The URLs of the sounds that have been played. */
   readonly played: string[] = [];
 
-  /** Reminders that are yet to come, and those that are shown, by their names. */
+  /** Scheduled notifications and shown ones, as JSON, by their ids. */
   readonly scheduled = new Map<string, string>();
   readonly topics = new Set<string>();
-  /** The app's task that is told of messages. */
+  /** The name of the app's background task for messages. */
   task: string | undefined;
 
-  /** Android may need the room that the app takes while she looks through the camera. */
+  /** Whether Android ends the app while the camera is open, to free its memory. */
   endsBehindCamera = false;
   pendingPhoto: string | undefined;
 

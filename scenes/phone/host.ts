@@ -1,6 +1,6 @@
 import type { Device } from './device';
 
-/** A type as React Native's own code generator describes it. */
+/** A type in the form of React Native's codegen. */
 export interface TypeNote {
   type: string;
   name?: string;
@@ -14,7 +14,7 @@ export interface Method {
   returns: TypeNote;
 }
 
-/** What a native module offers, as its library says. */
+/** The methods, events and classes of a native module, read from its library. */
 export interface ModuleInterface {
   methods: Readonly<Record<string, Method>>;
   types?: Readonly<Record<string, TypeNote>>;
@@ -22,68 +22,68 @@ export interface ModuleInterface {
   classes?: Readonly<Record<string, Pick<ModuleInterface, 'methods'>>>;
 }
 
-export interface Question {
-  address: string;
+export interface HttpRequest {
+  url: string;
   method: string;
   headers: readonly (readonly [string, string])[];
   body: Uint8Array | null;
 }
 
-export interface Answer {
+export interface HttpResponse {
   status: number;
-  address: string;
+  url: string;
   headers: readonly (readonly [string, string])[];
   bytes: Uint8Array;
   text: string;
 }
 
-/** What the process lends to the phone's native side, which runs beside the app. */
+/** What the native side gets from this process. It runs in the same context as the app. */
 export interface Host {
   device: Device;
   interfaces: Readonly<Record<string, ModuleInterface>>;
-  /** Where the app's code has come from. */
+  /** The URL of the app's bundle. */
   source: string;
-  /** Whether the app was opened, or only woken by a message. */
+  /** False if only a message has started the app, in the background. */
   hasWindow: boolean;
-  /** The message whose press has started the app. */
+  /** The notification that was pressed to start the app. */
   pressed?: object;
-  /** Calls back later; returns what calls it off. */
+  /** Calls back after that time. Returns a function that cancels it. */
   later(callback: () => void, milliseconds: number): () => void;
   encode(text: string): Uint8Array;
   atob(text: string): string;
   btoa(text: string): string;
-  /** Fails as long as the phone has no network. */
-  fetch(question: Question): Promise<Answer>;
-  say(kind: 'error' | 'warning' | 'info', text: string): void;
-  /** The app wants to be started anew. */
+  /** Fails while the phone has no network. */
+  fetch(request: HttpRequest): Promise<HttpResponse>;
+  log(kind: 'error' | 'warning' | 'info', text: string): void;
+  /** Restarts the app. */
   restart(): void;
-  /** She has gone back from the app's first screen. */
+  /** Puts the app into the background, after going back from its first screen. */
   leave(): void;
-  /** The phone needs the room that the app takes. */
+  /** Ends the app, as a phone does that needs the memory. */
   end(): void;
 }
 
-/** A movement of the finger that the app waits for, and where. */
+/** A gesture handler of the app, and the tag of its view. */
 export interface Gesture {
   id: number;
   view: number;
   enabled: boolean;
 }
 
-/** What the native side lets the process do with the running app. */
+/** What this process can do with the running app. */
 export interface RunningApp {
   /** Shows the app's window. */
   show(): void;
-  /** What the window shows. */
+  /** The root views. */
   getViews(): readonly View[];
   layOut(): void;
   getGestures(): readonly Gesture[];
   interruptSound(isInterrupted: boolean): void;
-  /** Something has happened to a view, such as "topTouchStart". */
+  /** Sends an event to a view, such as "topTouchStart". */
   fire(view: View, event: string, details?: object): void;
-  /** The phone tells the whole app something, such as "hardwareBackPress". */
+  /** Sends a device event, such as "hardwareBackPress". */
   emit(event: string, details?: object): void;
-  /** A native module tells its listeners something. */
+  /** Sends an event from a native module. */
   emitFrom(module: string, event: string, details?: object): void;
 }
 

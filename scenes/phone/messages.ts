@@ -1,6 +1,6 @@
 import type { Platform } from './device';
 
-/** What the push service sends. */
+/** The data of a push message. */
 export interface Message {
   title?: string;
   text?: string;
@@ -9,7 +9,7 @@ export interface Message {
 
 let count = 0;
 
-/** The message as a phone hands it to the open app. */
+/** The notification that the open app gets for a message. */
 export function notificationOf(message: Message, platform: Platform) {
   const isAndroid = platform === 'android';
   const { title = null, text = null } = message;
@@ -18,7 +18,7 @@ export function notificationOf(message: Message, platform: Platform) {
     date: Date.now(),
     request: {
       identifier: `message-${(count += 1)}`,
-      // An iPhone keeps beside the content what does not come from Expo's own service.
+      // On iOS, data from other services than Expo's is in the payload, not in the content.
       content: { title, body: text, data: isAndroid ? message : null },
       trigger: {
         type: 'push',
@@ -30,13 +30,13 @@ export function notificationOf(message: Message, platform: Platform) {
   };
 }
 
-/** What the phone hands to the app when she presses on that notification. */
+/** The event that the app gets when she presses the notification. */
 export const pressOn = (notification: ReturnType<typeof notificationOf>) => ({
   actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
   notification,
 });
 
-/** The message as it reaches the app's task, which runs without a window, too. */
+/** The data that the app's background task gets for a message. */
 export function taskOf(message: Message, taskName: string, platform: Platform) {
   const isSilent = !message.title || message['silent'] === 'true';
   const notification = isSilent ? null : { title: message.title, body: message.text };

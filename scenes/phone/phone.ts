@@ -4,20 +4,20 @@ import vm from 'node:vm';
 import { Device, type Platform } from './device';
 import { notificationOf, pressOn, taskOf, type Message } from './messages';
 import type { Host, ModuleInterface, RunningApp, View } from './host';
-import { ask, type Services } from './services';
+import { send, type Services } from './services';
 
-/** What tools/support/buildForPhone.mjs has made. */
+/** The output of tools/support/buildForPhone.mjs. */
 export interface PhoneBuild {
   platform: Platform;
   app: vm.Script;
-  /** Where its code has come from. */
+  /** The URL of the app's bundle. */
   source: string;
   nativeSide: vm.Script;
   interfaces: Readonly<Record<string, ModuleInterface>>;
   services: Services;
 }
 
-/** What is built into an app names its place so. */
+/** The URL of a bundle that is built into the app. */
 const BUILT_IN = { android: 'assets://index.android.bundle', ios: 'file:///app/main.jsbundle' };
 
 export function loadBuild(platform: Platform, folder: string, services: Services): PhoneBuild {
@@ -34,9 +34,7 @@ export function loadBuild(platform: Platform, folder: string, services: Services
   };
 }
 
-export type Say = Host['say'];
-
-/** A phone on which nothing but the app runs. It lays nothing out and draws nothing. */
+/** A phone that runs the app. It lays nothing out and draws nothing. */
 export class Phone {
   readonly device: Device;
   private app: RunningApp | undefined;
@@ -45,12 +43,11 @@ export class Phone {
 
   constructor(
     private readonly build: PhoneBuild,
-    private readonly say: Say,
+    private readonly log: Host['log'],
   ) {
     this.device = new Device(build.platform);
   }
 
-  /** The running app. */
   get running(): RunningApp {
     if (!this.app) throw new Error('The app does not run.');
     return this.app;
@@ -60,7 +57,7 @@ export class Phone {
     return !!this.app;
   }
 
-  /** Starts the app: with a window, unless only a message has woken it. */
+  /** Starts the app. A message starts it in the background, without a window. */
   start({ hasWindow = true, pressed }: { hasWindow?: boolean; pressed?: object } = {}): void {
     this.stop();
     Object.assign(this.device, {
@@ -76,14 +73,14 @@ export class Phone {
     if (hasWindow) this.show();
   }
 
-  /** Opens the window of an app that was only woken. */
+  /** Opens the window of the running app. */
   show(): void {
     this.hasWindow = true;
     this.running.show();
     if (this.device.appState !== 'active') this.goTo('active');
   }
 
-  /** Puts a finger on it, and takes it away. */
+  /** Taps on a view. */
   touch(view: View): void {
     if (typeof view.handle === 'function') {
       view.handle();
@@ -111,7 +108,7 @@ export class Phone {
     this.running.fire(view, 'topTouchEnd', { ...changed, touches: [] });
   }
 
-  /** Drags a finger all over one of those views, the last that waits for it. */
+  /** Swipes over the last of those views that has a gesture handler. */
   swipe(views: readonly View[]): void {
     const tags = new Set(views.map(({ tag }) => tag));
     const gesture = this.running
@@ -131,7 +128,7 @@ export class Phone {
     });
   }
 
-  /** Writes into a field, in place of what stands there. */
+  /** Replaces the text of a field. */
   type(field: View, text: string): void {
     this.running.fire(field, 'topFocus');
     this.running.fire(field, 'topChange', { text, eventCount: 1 });
@@ -139,13 +136,13 @@ export class Phone {
     this.running.fire(field, 'topSelectionChange', { selection: { start: end, end } });
   }
 
-  /** The app goes behind another one, or comes back. */
+  /** Puts the app into the background or the foreground. */
   goTo(appState: Device['appState']): void {
     this.device.appState = appState;
     this.running.emit('appStateDidChange', { app_state: appState });
   }
 
-  /** A message reaches the phone. The app may have to be woken for it. */
+  /** Receives a push message, which starts the app in the background if it is closed. */
   receive(message: Message): void {
     const { platform, appState, task } = this.device;
     if (!this.app) this.start({ hasWindow: false });
@@ -166,7 +163,7 @@ export class Phone {
     }
   }
 
-  /** She presses on a message that the phone shows. */
+  /** Presses on the notification of a message. */
   pressOn(message: Message): void {
     const pressed = pressOn(notificationOf(message, this.device.platform));
     if (!this.app) {
@@ -178,19 +175,19 @@ export class Phone {
     this.running.emitFrom('ExpoNotificationsEmitter', 'onDidReceiveNotificationResponse', pressed);
   }
 
-  /** Somebody calls, or the call is over. */
+  /** Starts or ends a phone call. */
   call(isInCall: boolean): void {
     this.device.isInCall = isInCall;
     this.running.interruptSound(isInCall);
   }
 
-  /** Other things than before lie over the edges of the screen. */
+  /** Changes the safe area insets. */
   setEdges(edges: Device['edges']): void {
     this.device.edges = edges;
     this.running.layOut();
   }
 
-  /** Ends the app, as the phone does: without a word. */
+  /** Ends the app without notice, as a phone does. */
   stop(): void {
     this.end();
     this.app = undefined;
@@ -198,27 +195,27 @@ export class Phone {
   }
 
   private createHost(start: Pick<Host, 'hasWindow' | 'pressed'>): Host {
-    const { build, device, say } = this;
+    const { build, device, log } = this;
     const timers = new Set<NodeJS.Timeout>();
-    let isOver = false;
+    let hasEnded = false;
 
-    // Nothing comes back to an app that has ended, or it would go on beside the next one.
+    // Otherwise timers and responses would keep the ended app running beside the next one.
     this.end = () => {
-      isOver = true;
+      hasEnded = true;
       for (const timer of timers) clearTimeout(timer);
     };
 
     return {
       ...start,
       device,
-      say,
+      log,
       interfaces: build.interfaces,
       source: build.source,
       atob,
       btoa,
       encode: (text) => new TextEncoder().encode(text),
       later(callback, milliseconds) {
-        if (isOver) return () => {};
+        if (hasEnded) return () => {};
         const timer = setTimeout(() => {
           timers.delete(timer);
           callback();
@@ -230,10 +227,10 @@ export class Phone {
           timers.delete(timer);
         };
       },
-      async fetch(question) {
+      async fetch(request) {
         if (!device.hasNetwork) throw new Error('There is no network.');
-        const answer = await ask(build.services, question);
-        return isOver ? new Promise<never>(() => {}) : answer;
+        const response = await send(build.services, request);
+        return hasEnded ? new Promise<never>(() => {}) : response;
       },
       restart: () => {
         this.start();

@@ -4,10 +4,10 @@ import type { Phone } from './phone';
 
 export type Wanted = string | RegExp;
 
-/** As she reads it: without regard to line breaks. */
+/** The text without line breaks and repeated spaces. */
 const plain = (text: string) => text.replace(/\s+/g, ' ').trim();
 
-/** A text in quotes may be part of what is there, in small letters or capitals. */
+/** Whether a text contains the wanted one, in any case, or matches the pattern. */
 export function matches(wanted: Wanted, text: string): boolean {
   if (typeof wanted !== 'string') return wanted.test(plain(text));
   return plain(text).toLowerCase().includes(plain(wanted).toLowerCase());
@@ -20,13 +20,10 @@ export const textOf = ({ name, props, children }: View): string =>
 
 const labelOf = ({ props }: View) => String(props['accessibilityLabel'] ?? '');
 
-/**
- * What the view itself is called: the buttons of a card name its item, too, as in "Download: Rain".
- * That makes none of them the item.
- */
+/** The label without the item that a button belongs to: "Download" for "Download: Rain". */
 const ownNameOf = (view: View) => labelOf(view).replace(/: .*/s, '');
 
-/** Who wants the one of a certain item says so. */
+/** Compares the whole label only if the wanted text names an item, too. */
 const isCalled = (view: View, wanted: Wanted): boolean =>
   !!labelOf(view) &&
   matches(wanted, String(wanted).includes(': ') ? labelOf(view) : ownNameOf(view));
@@ -40,10 +37,7 @@ const isHidden = ({ props }: View) =>
 const isModal = ({ name, props }: View) =>
   name === 'RCTModalHostView' || props['accessibilityViewIsModal'] === true;
 
-/**
- * What a person sees, or hears from her screen reader, in its order. Nothing of what lies below a
- * modal view.
- */
+/** All views in their order, without those that are left out or lie below a modal view. */
 function viewsWithout(isLeftOut: (view: View) => boolean, views: readonly View[]): readonly View[] {
   const all = views
     .filter((view) => !isLeftOut(view))
@@ -52,7 +46,7 @@ function viewsWithout(isLeftOut: (view: View) => boolean, views: readonly View[]
   return modal && all[0] !== modal ? all.slice(all.indexOf(modal)) : all;
 }
 
-const write = (text: string): View => ({
+const createText = (text: string): View => ({
   tag: 0,
   name: 'RCTText',
   props: {},
@@ -60,35 +54,36 @@ const write = (text: string): View => ({
   children: [{ tag: 0, name: 'RCTRawText', props: { text }, handle: null, children: [] }],
 });
 
-/** The phone's own window, which lies over the app. Its buttons are pressed by their `handle`. */
+/** The views of a native alert. The `handle` of a button is called to press it. */
 const viewsOf = ({ title, message, buttons }: Alert): readonly View[] => [
-  write(title),
-  write(message),
+  createText(title),
+  createText(message),
   ...buttons.map(({ text, press }) => ({
-    ...write(text),
+    ...createText(text),
     props: { accessibilityRole: 'button' },
     handle: press,
   })),
 ];
 
+/** The visible views. */
 export const lookAt = ({ device, running }: Phone): readonly View[] =>
   device.alert ? viewsOf(device.alert) : viewsWithout(isHidden, running.getViews());
 
 const isUntouchable = ({ props }: View) =>
   props['pointerEvents'] === 'none' || props['pointerEvents'] === 'box-only';
 
-/** A new screen takes no touch for a moment. */
+/** Whether a view can be tapped. During a transition a new screen can not. */
 export const takesTouch = ({ device, running }: Phone, view: View): boolean =>
   !!device.alert ||
   viewsWithout((one) => isHidden(one) || isUntouchable(one), running.getViews()).includes(view);
 
-/** The last one that is called so or says so. */
+/** The last view with that text or label. */
 export const find = (views: readonly View[], wanted: Wanted): View | undefined =>
   views.findLast(
     (view) => (isText(view) && matches(wanted, textOf(view))) || isCalled(view, wanted),
   );
 
-/** The last one of that role with that very name. */
+/** The last view of that role with exactly that name. */
 export const findByRole =
   (role: string) =>
   (views: readonly View[], name: Wanted): View | undefined =>
@@ -110,7 +105,7 @@ export const isOn = ({ props }: View): boolean => {
 
 const BOX = /^(checkbox|radio|switch)$/;
 
-/** The box, the switch or the choice of that name. */
+/** The checkbox, switch or radio button of that name. */
 export const findBox = (views: readonly View[], name: Wanted): View | undefined =>
   views.findLast(
     (view) =>
@@ -129,15 +124,20 @@ export const findField = (views: readonly View[], name: Wanted): View | undefine
       ),
   );
 
-/** All that can be read, for a message. */
+function readView(view: View): string | undefined {
+  if (view.name === 'RCTText') return textOf(view);
+  const label = labelOf(view);
+  return label ? `[${label}]` : undefined;
+}
+
+/** All visible texts and labels, for error messages. */
 export const readAll = (views: readonly View[]): string =>
   views
-    .flatMap((view) =>
-      view.name === 'RCTText' ? textOf(view) : labelOf(view) ? `[${labelOf(view)}]` : [],
-    )
+    .map(readView)
+    .filter((text) => text !== undefined)
     .join(' | ');
 
-/** Where the phone loads the pictures from that stand there. */
+/** The URLs of the visible pictures. */
 export const picturesIn = (views: readonly View[]): readonly string[] =>
   views
     .filter(({ name }) => name.endsWith('ImageView'))

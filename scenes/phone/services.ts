@@ -1,8 +1,8 @@
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import type { Answer, Question } from './host';
+import type { HttpRequest, HttpResponse } from './host';
 
-/** What tools/support/sampleServices.mjs compiles. */
+/** The exports of the bundle that tools/support/sampleServices.mjs compiles. */
 interface Compiled {
   handlers: readonly object[];
   getResponse(handlers: readonly object[], request: Request): Promise<Response | undefined>;
@@ -13,53 +13,55 @@ interface Compiled {
 }
 
 export interface Services extends Pick<Compiled, 'behave' | 'behaveAs' | 'forgetAll'> {
-  answer(request: Request): Promise<Response>;
+  fetch(request: Request): Promise<Response>;
 }
 
 /** The sample services, inside this process. */
 export async function loadServices(folder: string): Promise<Services> {
-  // What lies below such a folder the test runner leaves as it is.
+  // Playwright doesn't compile files below node_modules.
   const file = join(folder, 'node_modules/services/index.mjs');
   const services = (await import(pathToFileURL(file).href)) as Compiled;
   services.findFilesIn('sample/content');
 
   return {
     ...services,
-    async answer(request) {
+    async fetch(request) {
       const response = await services.getResponse(services.handlers, request);
       if (response) return response;
-      throw new Error(`The sample services have no answer to ${request.method} ${request.url}`);
+      throw new Error(`The sample services have no response to ${request.method} ${request.url}`);
     },
   };
 }
 
-const notThere = () => {
+const notSupported = () => {
   throw new Error('Over the network the services behave as they always do.');
 };
 
-/** Those that somebody else runs. */
+/** The sample services of another process, such as the server of the code. */
 export const servicesOverNetwork: Services = {
-  answer: (request) => fetch(request),
-  behave: (behaviour) => void (behaviour === 'normal' || notThere()),
-  behaveAs: notThere,
+  fetch: (request) => fetch(request),
+  behave: (behaviour) => void (behaviour === 'normal' || notSupported()),
+  behaveAs: notSupported,
   forgetAll: async () => {},
 };
 
-/** Answers as the service would over a network. */
-export async function ask(services: Services, question: Question): Promise<Answer> {
-  const { address, method, headers, body } = question;
-  const request = new Request(address, {
+/** Sends a request of the phone to the services. */
+export async function send(
+  services: Services,
+  { url, method, headers, body }: HttpRequest,
+): Promise<HttpResponse> {
+  const request = new Request(url, {
     method,
     headers: headers.map(([name, value]): [string, string] => [name, value]),
     body: body && Buffer.from(body),
   });
-  const response = await services.answer(request);
+  const response = await services.fetch(request);
   if (response.type === 'error') throw new Error('The service can not be reached.');
   const bytes = new Uint8Array(await response.arrayBuffer());
 
   return {
     status: response.status,
-    address,
+    url,
     headers: [...response.headers],
     bytes,
     text: new TextDecoder().decode(bytes),

@@ -1,17 +1,17 @@
 type Behave = NonNullable<Window['sample']>['behave'];
 
 /**
- * The app in the hands of one person: what a walk can do in every place where it is played.
- * Everything is found as she would: by its text or its label.
+ * The app as one person uses it: what a walk can do in the browser and on phones alike. Everything
+ * is found by its text or label.
  */
 export abstract class App {
-  /** What the app says in its console. */
+  /** The lines of the console. */
   readonly log: string[] = [];
-  /** The errors among it that the walk hasn't announced: they fail it. */
+  /** Errors in the console that the walk didn't expect. They fail it. */
   readonly errors: string[] = [];
   private readonly expected: RegExp[] = [];
 
-  /** Takes down a line of the console. */
+  /** Adds a line of the console. */
   protected note(kind: string, text: string): void {
     this.log.push(`[${kind}] ${text}`);
     if (kind === 'error' && !this.expected.some((pattern) => pattern.test(text))) {
@@ -19,35 +19,35 @@ export abstract class App {
     }
   }
 
-  /** Errors in the console fail a walk, save those it announces. */
+  /** Errors in the console fail a walk, except for those that match such a pattern. */
   expectError(pattern: RegExp): void {
     this.expected.push(pattern);
   }
 
-  /** Starts the app. The address chooses among the samples: see sample/README.md. */
-  abstract open(address?: string): Promise<void>;
+  /** Starts the app. The parameters of the URL are in sample/README.md. */
+  abstract open(url?: string): Promise<void>;
 
-  /** Ends the app and starts it again, with what it has kept. */
+  /** Ends the app and starts it again, with the data that it has saved. */
   abstract restart(): Promise<void>;
 
   /** Ends the app for good. */
   abstract close(): Promise<void>;
 
-  /** Waits until it is there to be seen. */
+  /** Waits until that text or label is visible. */
   abstract sees(what: string | RegExp): Promise<void>;
 
-  /** Waits until it is not there to be seen any more. */
+  /** Waits until that text or label is no longer visible. */
   abstract misses(what: string | RegExp): Promise<void>;
 
-  /** Presses the box, the switch or the choice of that name. */
+  /** Presses the checkbox, switch or radio button of that name. */
   abstract tick(name: string | RegExp): Promise<void>;
 
-  /** Waits until the box, the switch or the choice of that name is on. */
+  /** Waits until the checkbox, switch or radio button of that name is on. */
   abstract isOn(name: string | RegExp): Promise<void>;
 
   abstract tap(what: string | RegExp): Promise<void>;
 
-  /** As who is used to a mouse, or in a hurry. */
+  /** Double-taps. */
   abstract tapTwice(what: string | RegExp): Promise<void>;
 
   /** Taps one after the other. */
@@ -60,16 +60,16 @@ export abstract class App {
   /** Presses the button with exactly that name. */
   abstract press(name: string): Promise<void>;
 
-  /** Presses the button in the header of the screen in front. */
+  /** Presses "Back" in the header. */
   back = (): Promise<void> => this.press('Back');
 
-  /** Goes back without the app's help: with the button of the phone or the browser. */
+  /** Goes back with the button or gesture of the phone or the browser. */
   abstract goBack(): Promise<void>;
 
   /** Fills the field of that name. */
   abstract write(field: string | RegExp, text: string): Promise<void>;
 
-  /** Presses that button, which asks for a picture, and gives it one. */
+  /** Presses a button that lets her choose a picture, and chooses one. */
   abstract choosePicture(button: string): Promise<void>;
 
   async logIn(name = 'anna', password = 'sleepwell'): Promise<void> {
@@ -78,21 +78,23 @@ export abstract class App {
     await this.tap('Log In');
   }
 
-  /** Waits until the last of its kind that the app has handed to the device is this. */
+  /**
+   * Waits until the last link that the app has opened, or the last content that it has shared,
+   * matches.
+   */
   abstract handedOver(kind: 'opened' | 'shared', what: RegExp): Promise<void>;
 
-  /** From now on that sample service behaves so, or many do: see sample/switches.ts. */
+  /** Makes sample services late, failing and so on: see sample/switches.ts. */
   abstract behave(...how: Parameters<Behave>): Promise<void>;
 
   /**
-   * A push message reaches the open app, or she has pressed it (`opened`). Its action says where it
-   * leads.
+   * Sends a push message to the open app, or presses it (`opened`). Its action says where it leads.
    */
   abstract push(kind: 'received' | 'opened', action: object, texts?: object): Promise<void>;
 
-  /** Waits until nothing on the screen changes any more, or has changed for long. */
+  /** Waits until the screen stops changing, but only for a few seconds. */
   abstract settles(): Promise<void>;
 
-  /** Keeps what is to be seen now, in the folder of this walk below test-results/. */
+  /** Saves a screenshot in the folder of this walk below test-results/. */
   abstract picture(name: string): Promise<void>;
 }

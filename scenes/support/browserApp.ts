@@ -3,7 +3,7 @@ import { withBrowser } from '../../tools/support/withApp.mjs';
 import { App } from './app';
 import { find, findButtons } from './page';
 
-/** The app in a browser of her own. */
+/** The app in a browser. */
 export class BrowserApp extends App {
   constructor(readonly page: Page) {
     super();
@@ -17,8 +17,8 @@ export class BrowserApp extends App {
     });
   }
 
-  async open(address = '/'): Promise<void> {
-    await this.page.goto(address);
+  async open(url = '/'): Promise<void> {
+    await this.page.goto(url);
     await this.started();
   }
 
@@ -73,7 +73,7 @@ export class BrowserApp extends App {
     await chooser.setFiles('docs/nuvelle.png');
   }
 
-  /** See packages/device/record.web.ts. */
+  /** The page records it: see packages/device/record.web.ts. */
   async handedOver(kind: 'opened' | 'shared', what: RegExp): Promise<void> {
     const isLast = ([list, pattern]: [string, RegExp]) => {
       const { device } = globalThis as unknown as { device?: Record<string, unknown[]> };
@@ -122,12 +122,12 @@ export class BrowserApp extends App {
   }
 
   async picture(name: string): Promise<void> {
-    // Pictures arrive a little after the texts; some never do.
-    const areThere = () =>
+    // Pictures load later than texts, and broken ones never do.
+    const areLoaded = () =>
       [...document.images].every(
         (image) => image.complete || image.getBoundingClientRect().top > window.innerHeight,
       );
-    await this.page.waitForFunction(areThere, undefined, { timeout: 3000 }).catch(() => {});
+    await this.page.waitForFunction(areLoaded, undefined, { timeout: 3000 }).catch(() => {});
     await this.page.waitForTimeout(250);
     await this.page.screenshot({
       path: test.info().outputPath(`${name.replace(/\W+/g, '-')}.png`),
@@ -135,14 +135,14 @@ export class BrowserApp extends App {
   }
 }
 
-/** Starts a browser, in which the app is opened for one walk after the other. */
+/** Starts a browser for all walks of a worker. Each walk gets the app with empty storage. */
 export const playInBrowser = (
   folder: string,
   play: (newApp: () => Promise<App>) => Promise<void>,
 ): Promise<void> =>
-  withBrowser(folder, ({ address, browser }) =>
+  withBrowser(folder, ({ url, browser }) =>
     play(async () => {
-      const context = await browser.newContext({ baseURL: address });
+      const context = await browser.newContext({ baseURL: url });
       return new BrowserApp(await context.newPage());
     }),
   );

@@ -14,8 +14,8 @@ const builds: Readonly<Record<string, (folder: string) => Promise<unknown>>> = {
 };
 
 /**
- * Builds the app for each place in which it is played, below the folder that APP_BUILDS names from
- * then on. Who has named one has built it.
+ * Builds the app for each Playwright project, unless APP_BUILDS already names a folder with the
+ * builds. Sets APP_BUILDS for the workers.
  */
 export default async function buildApp({ filteredProjects }: FullConfig) {
   if (process.env['APP_BUILDS']) return;

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 
-/** As phones offer them. */
+/** The largest scale that phones offer. */
 const LARGE = 2;
 
 /**
- * Renders the page as a phone does for who has chosen large letters, until what it returns is
- * called. What is rendered meanwhile is large, too.
+ * Enlarges all texts of the page, as a phone with large letters does, also those that are rendered
+ * later. Returns a function that restores them.
  */
 export async function enlargeLetters(page: Page): Promise<() => Promise<void>> {
   const before = await page.evaluateHandle((scale) => {
@@ -26,7 +26,7 @@ export async function enlargeLetters(page: Page): Promise<() => Promise<void>> {
       return { rule, text };
     });
 
-    // The kit limits the lines of ordinary letters only.
+    // With large letters, the UI kit sets no limit to the number of lines.
     const noLimit = document.createElement('style');
     noLimit.textContent = '* { -webkit-line-clamp: none !important; }';
     document.head.append(noLimit);
@@ -42,12 +42,12 @@ export async function enlargeLetters(page: Page): Promise<() => Promise<void>> {
 }
 
 /**
- * Texts of which a part can't be seen, wherever one scrolls. Tab bars stay as high as they are:
- * there a phone's letters grow less.
+ * Texts that are cut off, and can't be scrolled into view. Tab bars and titles don't count: their
+ * letters grow less on a phone.
  */
 export const findCutTexts = (page: Page): Promise<readonly string[]> =>
   page.evaluate(() => {
-    /** So far a letter may reach out of its line. */
+    /** Letters may reach out of their line by so many pixels. */
     const TOLERANCE = 4;
 
     function isCut(text: Element): boolean {

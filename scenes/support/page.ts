@@ -1,10 +1,11 @@
 import type { Locator, Page } from '@playwright/test';
 
-/** What a walk needs of the browser itself. */
-
 const escape = (text: string) => text.replace(/[\^$.*+?()[\]{}|/]/g, '\\$&');
 
-/** The buttons of a card name its item, too: "Download: Rain". That makes none of them the item. */
+/**
+ * Matches only the part of a label before a colon: "Download: Rain" is a button, not the item
+ * "Rain".
+ */
 const asLabel = (what: string | RegExp): RegExp =>
   typeof what === 'string'
     ? new RegExp(`^[^:]*${escape(what)}`, 'i')
@@ -17,7 +18,7 @@ export const find = (page: Page, what: string | RegExp): Locator =>
     .filter({ visible: true })
     .last();
 
-/** The buttons of exactly that name, whatever item they belong to. */
+/** The buttons of exactly that name, for any item. */
 export const findButtons = (page: Page, name: string): Locator =>
   page
     .getByRole('button', { name: new RegExp(`^${escape(name)}(: |$)`) })
@@ -27,13 +28,13 @@ export const findButtons = (page: Page, name: string): Locator =>
 export const inPage = (page: Page, text: string | RegExp): Locator =>
   page.frameLocator('iframe').getByText(text).first();
 
-/** A camera that looks at a picture. */
-function lookAt(address: string): void {
+/** Runs in the page: replaces the camera by one that films a picture. */
+function mockCamera(pictureUrl: string): void {
   navigator.permissions.query = () => Promise.resolve({ state: 'granted' } as PermissionStatus);
 
   navigator.mediaDevices.getUserMedia = async () => {
     const picture = new Image();
-    picture.src = address;
+    picture.src = pictureUrl;
     await picture.decode();
     const { width, height } = picture;
     const view = Object.assign(document.createElement('canvas'), { width, height });
@@ -46,6 +47,6 @@ function lookAt(address: string): void {
   };
 }
 
-/** The next time the app is opened it has a camera, which looks at that picture. */
-export const cameraSees = (page: Page, address: string): Promise<unknown> =>
-  page.addInitScript(lookAt, address);
+/** Gives the app a camera that films that picture, from the next time it is opened. */
+export const cameraSees = (page: Page, pictureUrl: string): Promise<unknown> =>
+  page.addInitScript(mockCamera, pictureUrl);

@@ -12,17 +12,17 @@ const LONGEST_WAIT_MS = 15_000;
 const LOOK_MS = 50;
 const SAVING_MS = 200;
 const STILL_MS = 300;
-const ANSWER_MS = 100;
+const RENDERING_MS = 100;
 const LONGEST_MOVE_MS = 3000;
 
-/** What a native method that is gone leaves in the log, however gently the app bears it. */
+/** Log messages about a missing native method, which the app itself may have caught. */
 const MISSING = /is not a function|reading 'call'|is not available on (android|ios)/;
 
-/** The app on a phone of her own, which runs in this process: see scenes/phone. */
+/** The app on a simulated phone, which runs in this process: see scenes/phone. */
 export class PhoneApp extends App {
   readonly phone: Phone;
-  /** What she has done so far. */
-  private readonly way: string[] = [];
+  /** The steps so far, for error messages. */
+  private readonly steps: string[] = [];
 
   constructor(private readonly build: PhoneBuild) {
     super();
@@ -32,27 +32,30 @@ export class PhoneApp extends App {
     });
   }
 
-  /** Takes down an error, with the way to it. */
+  /** Adds an error, with the steps that led to it. */
   fail(text: string): void {
-    this.note('error', `${text}\n  after ${this.way.join(' > ')}`);
+    this.note('error', `${text}\n  after ${this.steps.join(' > ')}`);
   }
 
-  /** The address can say how the services behave. Other apps than the real one are in no release. */
-  async open(address = '/'): Promise<void> {
-    const behaviour = new URL(address, 'https://app.example').searchParams.get('sample');
+  /**
+   * Only `sample` has an effect in the URL: a release contains none of the other apps of the
+   * sample.
+   */
+  async open(url = '/'): Promise<void> {
+    const behaviour = new URL(url, 'https://app.example').searchParams.get('sample');
     if (behaviour) this.build.services.behaveAs(behaviour);
     await this.start();
   }
 
   async restart(): Promise<void> {
-    // The last that an app hears is that it is left.
+    // The app saves its state when it goes into the background.
     this.phone.goTo('background');
     await wait(SAVING_MS);
     await this.start();
   }
 
   private async start(): Promise<void> {
-    this.way.push('start');
+    this.steps.push('start');
     this.phone.start();
     await this.waitFor('first screen', () => !this.phone.device.hasSplashScreen);
   }
@@ -69,11 +72,11 @@ export class PhoneApp extends App {
     }
 
     throw new Error(
-      `No ${what} after ${this.way.join(' > ')}.\nTo be read: ${screen.readAll(screen.lookAt(this.phone))}`,
+      `No ${what} after ${this.steps.join(' > ')}.\nTo be read: ${screen.readAll(screen.lookAt(this.phone))}`,
     );
   }
 
-  /** Touches what is found as soon as it can be. */
+  /** Taps on a view as soon as it is there and can be tapped. */
   private async touch(
     name: screen.Wanted,
     find: (views: readonly View[], name: screen.Wanted) => View | undefined,
@@ -82,7 +85,7 @@ export class PhoneApp extends App {
       const found = find(screen.lookAt(this.phone), name);
       return found && screen.takesTouch(this.phone, found) ? found : undefined;
     });
-    this.way.push(String(name));
+    this.steps.push(String(name));
     this.phone.touch(view);
     await wait(LOOK_MS);
   }
@@ -108,7 +111,7 @@ export class PhoneApp extends App {
   tab = (name: screen.Wanted): Promise<void> => this.touch(name, screen.findByRole('tab'));
   press = (name: string): Promise<void> => this.touch(name, screen.findByRole('button'));
 
-  /** The phone has taken one and gives it to whoever asks. */
+  /** The simulated picker returns a picture at once. */
   choosePicture = (button: string): Promise<void> => this.tap(button);
 
   async tapTwice(what: screen.Wanted): Promise<void> {
@@ -118,7 +121,7 @@ export class PhoneApp extends App {
   }
 
   async goBack(): Promise<void> {
-    this.way.push('back');
+    this.steps.push('back');
     if (this.phone.device.platform === 'ios') this.phone.swipe(screen.lookAt(this.phone));
     else this.phone.running.emit('hardwareBackPress');
     await wait(LOOK_MS);
@@ -127,10 +130,10 @@ export class PhoneApp extends App {
   async write(name: screen.Wanted, text: string): Promise<void> {
     const find = () => screen.findField(screen.lookAt(this.phone), name);
     const field = await this.waitFor(`field ${name}`, find);
-    this.way.push(`${name}: ${text}`);
+    this.steps.push(`${name}: ${text}`);
     this.phone.type(field, text);
-    // No hand is quicker than the app's answer to it.
-    await this.settles(ANSWER_MS);
+    // The app has to render the text before the next step.
+    await this.settles(RENDERING_MS);
   }
 
   async handedOver(kind: 'opened' | 'shared', what: RegExp): Promise<void> {
@@ -144,7 +147,7 @@ export class PhoneApp extends App {
 
   async push(kind: 'received' | 'opened', action: object, texts: object = {}): Promise<void> {
     const message = { ...texts, action: JSON.stringify(action) };
-    this.way.push(`message ${kind}`);
+    this.steps.push(`message ${kind}`);
     if (kind === 'received') this.phone.receive(message);
     else this.phone.pressOn(message);
   }
@@ -160,17 +163,17 @@ export class PhoneApp extends App {
     }
   }
 
-  /** Nothing is drawn here. */
+  /** Nothing is drawn here, so there is nothing to save. */
   async picture(): Promise<void> {}
 }
 
 type Play = (newApp: () => Promise<App>) => Promise<void>;
 
-/** Opens the app of that build for one walk after the other. */
+/** Runs all walks of a worker with that build. */
 async function playWith(build: PhoneBuild, play: Play): Promise<void> {
   let app: PhoneApp | undefined;
 
-  // What nobody catches is a fault of the app, and not the end of this process.
+  // An unhandled rejection is an error of the app, and must not end this process.
   process.removeAllListeners('unhandledRejection');
   process.on('unhandledRejection', (reason) => {
     app?.fail(`Not caught: ${(reason as Error | undefined)?.stack ?? String(reason)}`);
@@ -181,7 +184,7 @@ async function playWith(build: PhoneBuild, play: Play): Promise<void> {
     build.services.behave('normal');
     const { phone } = (app = new PhoneApp(build));
 
-    // Where the sample's push service looks for who listens.
+    // The sample's push service delivers its messages through these globals.
     Object.assign(globalThis, {
       push: ({ data }: { data: Message }) => phone.receive(data),
       pushTopics: phone.device.topics,
@@ -191,22 +194,19 @@ async function playWith(build: PhoneBuild, play: Play): Promise<void> {
   });
 }
 
-/** The app as phones get it from a store. */
+/** Runs the walks with a release of the app. */
 export const playOnPhone =
   (platform: Platform) =>
   async (folder: string, play: Play): Promise<void> =>
     playWith(loadBuild(platform, folder, await loadServices(folder)), play);
 
-/**
- * The app as it runs on the phone of somebody who works on it: a computer serves its code, and
- * answers for the sample services.
- */
+/** Runs the walks with a development server, which serves the code and the sample services. */
 export async function playInDevelopment(folder: string, play: Play): Promise<void> {
-  const computer = await serveCode();
+  const server = await serveCode();
   try {
     const build = loadBuild('android', folder, servicesOverNetwork);
-    await playWith({ ...build, source: `${computer.address}/index.bundle` }, play);
+    await playWith({ ...build, source: `${server.url}/index.bundle` }, play);
   } finally {
-    await computer.close();
+    await server.close();
   }
 }

@@ -1,27 +1,24 @@
 import type { App } from './app';
 import { BrowserApp } from './browserApp';
 
-/** What is tapped or done, one after the other. */
+/** Texts to tap on, and other steps. */
 export type Path = readonly (string | RegExp | ((app: App) => Promise<void>))[];
 
 const logIn = (app: App) => {
-  // The service tells her that she is no cashier.
+  // The app checks whether she is a cashier, and gets a 404.
   app.expectError(/cashiers/);
   return app.logIn();
 };
 
 const typePin = (app: App) => app.write('Enter your PIN', '2468');
 
-/** The list of members follows the cursor, which in a browser only keys move. */
+/** Suggestions of members need a cursor in the text, which `write` sets on phones only. */
 const mention = (app: App) =>
   app instanceof BrowserApp
     ? app.page.keyboard.type('@noo')
     : app.write('Share your thoughts...', '@noo');
 
-/**
- * Every kind of place in the app, by what she comes there for. Each path leads on from where the one
- * before has ended.
- */
+/** Paths to every kind of screen in the app. Each path starts where the one before has ended. */
 export const places: Readonly<Record<string, readonly Path[]>> = {
   'what she comes for': [
     ['home'],
@@ -104,7 +101,7 @@ export const places: Readonly<Record<string, readonly Path[]>> = {
   ],
 };
 
-/** Does what leads to a place, and waits until all is there. */
+/** Takes the steps of a path, and waits until the screen has settled. */
 export async function follow(app: App, path: Path): Promise<void> {
   for (const step of path) {
     await (typeof step === 'function' ? step(app) : app.tap(step));

@@ -5,20 +5,20 @@ import type { Phone } from '../phone/phone';
 import { BrowserApp, playInBrowser } from './browserApp';
 import { PhoneApp, playInDevelopment, playOnPhone } from './phoneApp';
 
-// A walk is played in every place, unless one of these words stands after its name.
+// A walk runs in every Playwright project, unless one of these follows its name.
 
 /**
- * It needs the browser itself: its `page`, what is drawn there, or one of the sample's other apps,
- * which no release holds.
+ * For walks that need the browser: its `page`, what is drawn there, or one of the sample's other
+ * apps, which no release contains.
  */
 export const inBrowser = { tag: '@browser' };
-/** It needs what only phones have. */
+/** For walks that need a phone. */
 export const onPhones = { tag: '@phones' };
-/** It is about who works on the app, and has it on her phone. */
+/** For walks with a development build on a phone. */
 export const inDevelopment = { tag: '@development' };
 
-/** How the walks are played in each place, by the name that playwright.config.ts gives it. */
-const places: Readonly<Record<string, typeof playInBrowser>> = {
+/** How to run the walks of each project in playwright.config.mts. */
+const runners: Readonly<Record<string, typeof playInBrowser>> = {
   browser: playInBrowser,
   android: playOnPhone('android'),
   ios: playOnPhone('ios'),
@@ -29,7 +29,7 @@ interface Fixtures {
   /** The app, not started yet. */
   app: App;
   page: Page;
-  /** What the app runs on: a walk may change its settings, call it, send it a message. */
+  /** The simulated phone: a walk may change its settings, call it or send it a message. */
   phone: Phone;
 }
 
@@ -40,7 +40,7 @@ interface WorkerFixtures {
 export const test = base.extend<Fixtures, WorkerFixtures>({
   newApp: [
     async ({}, play, { project }) => {
-      await places[project.name]!(`${process.env['APP_BUILDS']}/${project.name}`, play);
+      await runners[project.name]!(`${process.env['APP_BUILDS']}/${project.name}`, play);
     },
     { scope: 'worker' },
   ],

@@ -1,12 +1,12 @@
 import { readFile } from 'node:fs/promises';
 
-/** Where a PNG file tells its size. */
+/** Where the size stands in a PNG file, in bytes from its start. */
 const WIDTH = 16;
 const HEIGHT = 20;
 
 /**
- * An imported picture is its address and size, as on a phone; Vite by itself gives the address
- * alone. An imported wasm file is its address: Vite would run it, which its library does itself.
+ * Imports of pictures and wasm files. A picture gives its URL and size, as on a phone, where Vite
+ * would give the URL alone. A wasm file gives its URL: its library runs it, and not Vite.
  */
 export const assets = {
   name: 'assets',
@@ -14,10 +14,10 @@ export const assets = {
   load: {
     filter: { id: /\.(png|wasm)$/ },
     async handler(file) {
-      const address = JSON.stringify(`${file}?url`);
-      if (!file.endsWith('.png')) return `export { default } from ${address};`;
+      const url = JSON.stringify(`${file}?url`);
+      if (!file.endsWith('.png')) return `export { default } from ${url};`;
       const picture = await readFile(file);
-      return `import uri from ${address};\nexport default { uri, width: ${picture.readUInt32BE(WIDTH)}, height: ${picture.readUInt32BE(HEIGHT)} };`;
+      return `import uri from ${url};\nexport default { uri, width: ${picture.readUInt32BE(WIDTH)}, height: ${picture.readUInt32BE(HEIGHT)} };`;
     },
   },
 };

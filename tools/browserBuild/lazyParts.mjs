@@ -1,17 +1,16 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 
-/** What Vite lets run in the page before each lazy import. */
+/** Vite's module that runs in the page before each lazy import. */
 const HELPER = '\0vite/preload-helper.js';
 
-const own = join(import.meta.dirname, 'loadingAgain.js');
+const replacement = join(import.meta.dirname, 'loadingAgain.js');
 let isInUse = false;
 
 /**
- * A browser that could not load a script for an import never asks for it again: after a moment
- * without a network the part would be missing until the page is reloaded, which is all that Vite
- * itself can offer. So the scripts are fetched first, and imported from the browser's cache once
- * all are there.
+ * Makes lazy imports work again after a moment without a network. A browser never requests a script
+ * again that it could not import, so that a part would be missing until the page is reloaded. So
+ * the scripts are fetched first, and imported from the browser's cache once all are there.
  */
 export const lazyParts = {
   name: 'lazy parts',
@@ -21,7 +20,7 @@ export const lazyParts = {
     filter: { id: new RegExp(`^${HELPER}$`) },
     handler() {
       isInUse = true;
-      return readFile(own, 'utf8');
+      return readFile(replacement, 'utf8');
     },
   },
   buildEnd(error) {

@@ -6,8 +6,8 @@ const root = join(import.meta.dirname, '../..');
 const PALETTES = join(root, 'extensions/mavlin.brisane-theme/app/palettes.ts');
 const MANIFEST = 'manifest.json';
 
-/** What the app is called, and the colours in which it starts by day and by night. */
-async function readOwn() {
+/** The app's name and colours, by their placeholders in index.html and the manifest. */
+async function readValues() {
   const { expo } = JSON.parse(await readFile(join(root, 'app.json'), 'utf8'));
   const { palettes } = (await runnerImport(PALETTES)).module;
   const { Brisane: day, BrisaneNoir: night } = palettes;
@@ -27,23 +27,23 @@ async function readOwn() {
 const escapeHtml = (text) =>
   text.replace(/[&<>"]/g, (character) => `&#${character.charCodeAt(0)};`);
 
-const fillIn = (text, own, escape) =>
-  text.replace(/%([A-Z_]+)%/g, (_whole, what) => escape(own[what]));
+const fillIn = (text, values, escape) =>
+  text.replace(/%([A-Z_]+)%/g, (_match, name) => escape(values[name]));
 
-/** The manifest of the page that is installed on a phone or computer. */
+/** The web manifest, with which the page can be installed on a phone or computer. */
 async function makeManifest() {
   const template = await readFile(join(import.meta.dirname, MANIFEST), 'utf8');
-  // A text within quotes, without the quotes.
-  return fillIn(template, await readOwn(), (text) => JSON.stringify(text).slice(1, -1));
+  // The placeholders stand within quotes, so the quotes of the JSON text are cut off.
+  return fillIn(template, await readValues(), (text) => JSON.stringify(text).slice(1, -1));
 }
 
-/** The page bears the app's colours, and the name in app.json, as the phone's app does. */
+/** Writes the app's colours, and its name from app.json, into the page and its manifest. */
 export const ownName = {
   name: 'own name',
   transformIndexHtml: {
-    // Before anybody reads the page's styles.
+    // Before Vite reads the styles of the page.
     order: 'pre',
-    handler: async (html) => fillIn(html, await readOwn(), escapeHtml),
+    handler: async (html) => fillIn(html, await readValues(), escapeHtml),
   },
   configureServer({ middlewares }) {
     middlewares.use(`/${MANIFEST}`, async (_request, response) => {

@@ -3,23 +3,23 @@ import { cp } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 
-/** What the sample services need from the page's own server: address, and file or folder. */
+/** Files that the sample services load from the page's server: the path, and the file or folder. */
 const FILES = {
   '/mockServiceWorker.js': createRequire(import.meta.url).resolve('msw/mockServiceWorker.js'),
   '/sample/pictures': 'sample/content/pictures',
   '/sample/files': 'sample/content/files',
 };
 
-/** A release has none of it. */
+/** Serves the files of the sample, and adds them to a build with sample content. */
 export const sampleFiles = {
   name: 'sample files',
   configureServer({ middlewares }) {
     middlewares.use((request, response, next) => {
-      // Not decoded: a slash in disguise would lead out of the folder.
+      // Not decoded: an encoded slash could lead out of the folder.
       const path = new URL(request.url, 'http://localhost').pathname;
-      const [address, place] =
+      const [prefix, source] =
         Object.entries(FILES).find(([start]) => path.startsWith(start)) ?? [];
-      const file = place && join(place, path.slice(address.length));
+      const file = source && join(source, path.slice(prefix.length));
       if (!file || !statSync(file, { throwIfNoEntry: false })?.isFile()) return next();
       if (path.endsWith('.js')) response.setHeader('Content-Type', 'text/javascript');
 
@@ -27,8 +27,8 @@ export const sampleFiles = {
     });
   },
   async writeBundle({ dir }) {
-    for (const [address, place] of Object.entries(FILES)) {
-      await cp(place, join(dir, address), { recursive: true });
+    for (const [path, source] of Object.entries(FILES)) {
+      await cp(source, join(dir, path), { recursive: true });
     }
   },
 };

@@ -2,8 +2,8 @@ const OWN = "script-src 'self'";
 const GOOGLE_TAG = 'https://www.googletagmanager.com/gtag/js';
 
 /**
- * The page's policy in index.html lets run only the app's own files. Where the owner has named a
- * Google tag, it also allows that one script: packages/device/analytics.web.ts loads it.
+ * The Content-Security-Policy in index.html allows only the app's own scripts. With a Google tag in
+ * the settings it also allows that one: packages/device/analytics.web.ts loads it.
  * @param {{ EXPO_PUBLIC_GOOGLE_TAG?: string }} settings
  */
 export const securityPolicy = ({ EXPO_PUBLIC_GOOGLE_TAG: tag }) => ({

@@ -8,8 +8,8 @@ import { root } from '../support/run.mjs';
 const drawing = readFileSync(join(root, 'app/icon/drawing.svg'), 'utf8');
 const figure = drawing.replace(/<g id="ground">[^]*?<\/g>/, '');
 
-// Android shows no colours beside a notification, only where the picture is not transparent: the moon
-// and the child, without a face, and with a gap between them.
+// Android fills the icon of a notification with one colour, wherever it is not transparent. So this
+// one has only the moon and the child, without a face, and with a gap between them.
 const silhouette = figure.replace('viewBox="0 0 1024 1024"', 'viewBox="170 170 680 680"').replace(
   '<defs>',
   `<style>
@@ -26,7 +26,7 @@ const silhouette = figure.replace('viewBox="0 0 1024 1024"', 'viewBox="170 170 6
       </filter>`,
 );
 
-/** File, size, what is drawn, and how large it stands in its square. */
+/** File, size, drawing, and the share of the square that the drawing fills. */
 const PICTURES = [
   ['app/icon/icon.png', 1024, drawing, 1],
   // A launcher may cut this one to a circle, so the figure keeps away from the edges.

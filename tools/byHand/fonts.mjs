@@ -1,9 +1,9 @@
-// node tools/byHand/fonts.mjs, after an update of the font packages: writes the browser's fonts to
-// public/, the letters of all the app's languages, under the one family name that the styles use. A
-// file is fetched only when one of its letters is on the screen.
+// node tools/byHand/fonts.mjs, after an update of the font packages: writes the browser's fonts for
+// all the app's languages to public/, under the one family name that the styles use. A browser
+// fetches a file only when one of its letters is on the screen.
 //
-// Emoji come from the device. The sample brings some, in sample/emoji/, since its pictures are also
-// taken on machines that have none.
+// Emoji come from the device. The sample has some of its own, in sample/emoji/, for machines
+// without.
 import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { basename, dirname, join } from 'node:path';
@@ -46,14 +46,14 @@ const EMOJI_SIGNS =
   'U+200D, U+20E3, U+231A-23FF, U+25AA-25FE, U+2600-27BF, U+2934-2935, U+2B05-2B55, U+FE0F, U+1F000-1FAFF, U+E0020-E007F';
 
 /**
- * A browser joins the files of a family only where weight and style are the same, so each stands
- * under all four. `draw` gives the sources and the signs of each file.
+ * The `@font-face` rules of a family. A browser combines only files of the same weight and style,
+ * so each file is listed for all four. `listFiles` gives the source and the characters of each.
  */
-const facesOf = (draw) =>
+const facesOf = (listFiles) =>
   [400, 700]
     .flatMap((weight) =>
       ['normal', 'italic'].flatMap((style) =>
-        draw(weight, style).map(
+        listFiles(weight, style).map(
           ([source, signs]) =>
             `@font-face { font-family: "${FAMILY}"; font-weight: ${weight}; font-style: ${style}; font-display: swap; src: ${source}; unicode-range: ${signs}; }\n`,
         ),

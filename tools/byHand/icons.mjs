@@ -1,5 +1,6 @@
-// node tools/byHand/icons.mjs, after a change of a drawing in the theme's icons/: makes the pictures
-// that the app loads, in black on nothing so that a theme can tint them, and the list of them.
+// node tools/byHand/icons.mjs, after a change of a drawing in the theme's icons/: writes the
+// pictures that the app loads, black and transparent so that a theme can tint them, and their
+// index.ts.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { launchBrowser } from '../support/browser.mjs';

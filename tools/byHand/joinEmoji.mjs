@@ -1,7 +1,7 @@
 import { Buffer } from 'node:buffer';
 import { brotliCompressSync, brotliDecompressSync, constants } from 'node:zlib';
 
-// How WOFF2 numbers the tables of a font. The two with the drawings are packed in another way.
+// The numbers of font tables in WOFF2. The two with the drawings are packed in another way.
 const CMAP = 0;
 const DRAWINGS = [10, 11];
 const GSUB = 28;
@@ -10,7 +10,7 @@ const HEADER = 48;
 const LIGATURE = 4;
 const EXTENSION = 7;
 
-/** The file's list of tables, up to `end`, tells where each lies in the unpacked data. */
+/** Reads where each table lies in the unpacked data. The list of tables ends at `end`. */
 function readTables(file) {
   const tables = new Map();
   let at = HEADER;
@@ -39,7 +39,7 @@ function readTables(file) {
   return { tables, end: at };
 }
 
-/** The tables whose places are listed at `at`, after their number. */
+/** Reads a list at `at`: its length, then the offsets of the tables in it. */
 const listed = (table, at, from = at) =>
   Array.from(
     { length: table.readUInt16BE(at) },
@@ -81,9 +81,9 @@ function dropFromLigatures(glyph, gsub) {
 }
 
 /**
- * Emoji made of several signs are joined by the font. It waits for the sign that asks for a
- * coloured picture (U+FE0F), but browsers take that one for themselves, and would draw a woman and
- * a staff in place of a doctor. Takes and gives a WOFF2 file.
+ * Takes U+FE0F, which asks for a coloured picture, out of the font's ligatures. Browsers don't pass
+ * it on to the font, so that they would draw a woman and a staff in place of a doctor. Takes and
+ * gives a WOFF2 file.
  */
 export function joinEmoji(file) {
   const { tables, end } = readTables(file);
@@ -102,6 +102,6 @@ export function joinEmoji(file) {
   font.writeUInt32BE(font.length, 8);
   font.writeUInt32BE(packed.length, 20);
 
-  // Notes on the font stood behind its data.
+  // The metadata that followed the font data is gone, so its entries in the header are cleared.
   return font.fill(0, 28, HEADER);
 }

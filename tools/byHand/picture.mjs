@@ -1,20 +1,20 @@
-// node tools/byHand/picture.mjs, when the app has a new look: writes docs/nuvelle.png, the picture of
-// the running app in README.md.
+// node tools/byHand/picture.mjs, when the app has a new look: writes docs/nuvelle.png, the picture
+// of the running app in README.md.
 import { join } from 'node:path';
 import { PHONE } from '../support/browser.mjs';
 import { root } from '../support/run.mjs';
 import { withApp } from '../support/withApp.mjs';
 
-/** What is tapped on the way to each screen. */
+/** The texts to tap on the way to each screen. */
 const WALKS = [[], ["I'm a mother", 'the first weeks'], ["I'm pregnant", 'my checklist']];
 
-await withApp(async ({ address, browser }) => {
+await withApp(async ({ url, browser }) => {
   const pictures = await Promise.all(
     WALKS.map(async (taps) => {
       const page = await (await browser.newContext(PHONE)).newPage();
-      await page.goto(address, { waitUntil: 'networkidle' });
+      await page.goto(url, { waitUntil: 'networkidle' });
       for (const text of taps) await page.getByText(text).filter({ visible: true }).last().click();
-      // Pictures and the last movement, also on a busy machine.
+      // Until all pictures are loaded and animations are over, also on a busy machine.
       await page.waitForTimeout(10_000);
       return `<img src="data:image/png;base64,${(await page.screenshot()).toString('base64')}">`;
     }),

@@ -1,14 +1,14 @@
-// Stands in for expo-audio: everything loads and plays after a moment, and time passes only when a
-// test says so.
+// A mock of expo-audio: every sound loads and plays after a moment, and `currentTime` changes only
+// when a test sets it.
 type Listener = (status: object) => void;
 
 const listeners = new Set<Listener>();
 const idle = { currentTime: 0, duration: 0, playing: false, isLoaded: false, isBuffering: false };
 
-/** Android keeps it over the end of a sound: what comes in its place then begins by itself. */
+/** Stays true after the end of a sound, as on Android, where the next one then plays by itself. */
 let isAskedToPlay = false;
 
-/** What would be heard. */
+/** The player, for tests to look at and to change. */
 export const sound = {
   ...idle,
   address: '',

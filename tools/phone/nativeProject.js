@@ -1,4 +1,4 @@
-// What the written Android and iOS projects need beyond Expo's own settings.
+// An Expo config plugin: what the Android and iOS projects need beyond Expo's own settings.
 const {
   AndroidConfig,
   withAndroidManifest,
@@ -14,14 +14,14 @@ const { facebookAccount, missingPushFiles } = require('./outsideServices');
 const { addMetaDataItemToMainApplication, getMainActivityOrThrow, getMainApplicationOrThrow } =
   AndroidConfig.Manifest;
 
-// The device storage ends at 6 MB there, and a year of articles takes more.
+// By default the storage holds 6 MB on Android, and a year of articles takes more.
 const withRoomToSave = (config) =>
   withGradleProperties(config, (android) => {
     android.modResults.push({ type: 'property', key: 'AsyncStorage_db_size_in_MB', value: '50' });
     return android;
   });
 
-// Android ends an app that opens a map without a key. With a wrong one it shows an empty map.
+// On Android an app crashes when it opens a map without a key. With a wrong one the map is empty.
 const withMapsKey = (config) =>
   withAndroidManifest(config, (android) => {
     addMetaDataItemToMainApplication(
@@ -33,8 +33,8 @@ const withMapsKey = (config) =>
     return android;
   });
 
-// The app reads the size of its window once. Where a tablet or a folding phone would change it, the
-// app keeps its own in a frame.
+// The app reads the size of its window only once. On tablets and folding phones, which could change
+// it, Android then shows the app in a frame of the same size.
 const withOneSize = (config) =>
   withAndroidManifest(config, (android) => {
     getMainActivityOrThrow(android.modResults).$['android:resizeableActivity'] = 'false';
@@ -51,14 +51,14 @@ const withOneSize = (config) =>
     return android;
   });
 
-// A preview starts anew when its code is scanned again: that leads to preview://open-app/ and the
-// app's number.
+// A preview restarts when its code is scanned again: the code is a link to preview://open-app/ and
+// the app's id.
 const withPreviewLinks = (config) =>
   process.env.EXPO_PUBLIC_PRODUCTION === 'false'
     ? { ...config, scheme: [config.scheme, 'preview'].flat() }
     : config;
 
-/** Push messages and analytics, where the files of their service lie beside app.json. */
+/** Adds push messages and analytics if the files of Firebase lie beside app.json. */
 function withPushService(config) {
   const { android, ios, _internal } = config;
   if (missingPushFiles(_internal.projectRoot).length) {
@@ -69,7 +69,7 @@ function withPushService(config) {
     };
   }
 
-  // Else it would take the messages away from expo-notifications.
+  // Otherwise Firebase would take the messages, and expo-notifications would get none.
   const infoPlist = { ...ios.infoPlist, FirebaseAppDelegateProxyEnabled: false };
 
   return withPlugins({ ...config, ios: { ...ios, infoPlist } }, [
@@ -87,8 +87,8 @@ function withPushService(config) {
   ]);
 }
 
-// On Android alone: what an iPhone gets from Facebook is worth nothing to a server. The library's
-// own plugin would prepare both.
+// On Android alone: servers can't use the token that Facebook gives to an iPhone. The library's own
+// plugin would set up both.
 function withFacebook(config) {
   const account = facebookAccount();
   if (!account) return config;
@@ -104,7 +104,7 @@ function withFacebook(config) {
   return withFacebookManifest(withFacebookAppIdString(config, settings), settings);
 }
 
-// Whoever can send the app new code can do anything with it.
+// New code for the app can do anything, so it has to be signed.
 const checkUpdates = ({ updates }) => {
   if (updates?.url && !(updates.url.startsWith('https://') && updates.codeSigningCertificate)) {
     throw new Error('app.json: updates.url needs https and a codeSigningCertificate.');

@@ -1,20 +1,21 @@
 /**
- * What the parts of packages/device need from the phones' projects. Nothing else may stand there.
- * Most of it is written by the plugins in app.json and the libraries themselves.
+ * What the parts of packages/device need in the native projects, which may contain nothing else.
+ * Most of it is written by the plugins in app.json and by the libraries themselves.
  *
- * Android wants `permissions` and `services`; iPhones want `reasons` (the texts that say why the app
- * asks), `backgroundModes`, and by name the `questions` that react-native-permissions may put.
+ * Android has `permissions` and `services`. iOS has `reasons` (the usage descriptions that a
+ * request for a permission shows), `backgroundModes`, and the `questions`: the permissions that
+ * react-native-permissions may request.
  */
 export const needs = {
   CodeScanner: { permissions: ['CAMERA'], reasons: ['Camera'], questions: ['Camera'] },
   PdfPage: { permissions: ['WAKE_LOCK'] },
-  // What she opens may want to know her again.
+  // Web pages may want to track their visitors.
   WebPage: {
     permissions: ['INTERNET'],
     reasons: ['UserTracking'],
     questions: ['AppTrackingTransparency'],
   },
-  // Nobody is asked for reminders. Apple wants a text for what a library could ask.
+  // The app never requests reminders, but Apple wants a text for all that a library could request.
   calendar: {
     reasons: ['Calendars', 'CalendarsFullAccess', 'Reminders', 'RemindersFullAccess'],
   },
@@ -23,9 +24,9 @@ export const needs = {
   localNotifications: {
     permissions: ['POST_NOTIFICATIONS', 'RECEIVE_BOOT_COMPLETED', 'SCHEDULE_EXACT_ALARM'],
   },
-  // The same here.
+  // Apple wants a text for this one, too.
   onShake: { reasons: ['Motion'] },
-  // The wall shows its writer her newest pictures and videos.
+  // Whoever writes on the wall is shown her newest pictures and videos.
   photoLibrary: {
     permissions: [
       'READ_EXTERNAL_STORAGE',
@@ -42,7 +43,7 @@ export const needs = {
     reasons: ['LocationWhenInUse'],
     questions: ['LocationWhenInUse'],
   },
-  // "fetch" comes with the library that runs code for a message.
+  // "fetch" is added by the library that runs code for a message.
   pushService: { backgroundModes: ['fetch', 'remote-notification'] },
   screenshot: {
     permissions: ['WRITE_EXTERNAL_STORAGE'],

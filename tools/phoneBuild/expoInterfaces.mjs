@@ -17,7 +17,7 @@ const KINDS = {
   Double: 'NumberTypeAnnotation',
 };
 
-/** The text between the bracket at that place and the one that closes it. */
+/** The text between the bracket at `start` and its closing one. */
 function between(text, start) {
   const open = text[start];
   const close = { '{': '}', '(': ')', '<': '>' }[open];
@@ -31,7 +31,7 @@ function between(text, start) {
   return text.slice(start + 1);
 }
 
-/** `key: String, options: Map<String, Any>?` */
+/** Reads a list such as `key: String, options: Map<String, Any>?`. */
 function parametersOf(list) {
   const alone = list.replace(/<[^<>]*>|\[[^[\]]*\]/g, '').trim();
   return (alone ? alone.split(',') : [])
@@ -43,7 +43,10 @@ function parametersOf(list) {
     }));
 }
 
-/** What a function takes, as Kotlin says it (`{ key: String ->`) or Swift (`{ (key: String) in`). */
+/**
+ * Reads the parameters of a function in Kotlin (`{ key: String ->`) or Swift (`{ (key: String)
+ * in`).
+ */
 function readParameters(definition) {
   const [start] = /^[^{\n]*\{\s*(\[[^\]]*\]\s*)?/.exec(definition) ?? [''];
   const rest = definition.slice(start.length);
@@ -58,7 +61,7 @@ function readMethods(text, isClass) {
   const methods = {};
   for (const { 0: start, 1: isStatic, 2: kind, 3: name, index } of text.matchAll(MEMBER)) {
     const parameters = readParameters(text.slice(index + start.length));
-    // In a class the first one is the object itself.
+    // The first parameter of a method in a class is the object itself.
     methods[name] = {
       parameters: isClass && !isStatic ? parameters.slice(1) : parameters,
       returns: { type: kind === 'Function' ? 'MixedTypeAnnotation' : 'PromiseTypeAnnotation' },
@@ -86,8 +89,8 @@ function nameOf(text) {
 }
 
 /**
- * What the libraries of Expo offer natively on that phone, by the name of each module. Only their
- * Kotlin and Swift sources tell.
+ * The native modules of Expo's libraries on that platform, by their names. Nothing but their Kotlin
+ * and Swift sources describes them.
  */
 export function readExpoInterfaces(platform, libraries) {
   const { folder, ending } = SOURCES[platform];

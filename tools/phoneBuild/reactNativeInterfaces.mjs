@@ -5,7 +5,9 @@ import { root } from '../support/run.mjs';
 
 const packages = join(root, 'node_modules');
 
-/** Where a library keeps the descriptions from which the phone makers' tools generate code. */
+/**
+ * The folder with the specs from which React Native's codegen generates a library's native code.
+ */
 function sourceOf(library) {
   const folder = join(packages, library);
   const { codegenConfig } = JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8'));
@@ -26,25 +28,22 @@ const methodOf = ({ name, typeAnnotation }) => {
   ];
 };
 
-/**
- * What React Native and the libraries that are built on it offer natively on that phone, by the
- * name of each module.
- */
+/** The native modules of React Native and its libraries on that platform, by their names. */
 export function readReactNativeInterfaces(platform, libraries) {
   const sources = libraries.map(sourceOf).filter((source) => existsSync(source));
   const { modules } = schemas.combineSchemasInFileList(
     [join(packages, 'react-native/src'), join(packages, 'react-native/Libraries'), ...sources],
     platform,
   );
-  // What is written in C++ names neither phone, and is there on both.
-  const isHere = ({ type, moduleName, excludedPlatforms = [] }) =>
+  // Modules in C++ exist on both platforms, whatever their spec excludes.
+  const isAvailable = ({ type, moduleName, excludedPlatforms = [] }) =>
     type === 'NativeModule' &&
     (moduleName.endsWith('Cxx') ||
       !excludedPlatforms.some((excluded) => excluded.toLowerCase() === platform));
 
   return Object.fromEntries(
     Object.values(modules)
-      .filter(isHere)
+      .filter(isAvailable)
       .map(({ moduleName, aliasMap, spec }) => [
         moduleName,
         {

@@ -2,7 +2,9 @@ import { existsSync } from 'node:fs';
 import { homedir } from 'node:os';
 import { join } from 'node:path';
 
-/** Where Android Studio keeps them unless it was told otherwise. On Linux it lies anywhere. */
+/**
+ * The default places. On Linux, Android Studio itself has none, so `JAVA_HOME` is missing there.
+ */
 const PLACES = {
   darwin: {
     ANDROID_HOME: join(homedir(), 'Library/Android/sdk'),
@@ -15,7 +17,7 @@ const PLACES = {
   },
 };
 
-/** What the build of an Android app has to be told and this machine has not set. */
+/** The environment variables that an Android build needs, as far as they are not set already. */
 export const findAndroidStudio = () =>
   Object.fromEntries(
     Object.entries(PLACES[process.platform] ?? {}).filter(

@@ -27,15 +27,15 @@ function installedBrowser() {
 }
 
 /**
- * Starts a browser without a window: the one that CHROME names, else an installed one, else the one
- * among the packages.
+ * Starts a headless browser: the one that CHROME names, or an installed one, or else the one among
+ * the packages.
  * @param {{ args?: string[] }} [options]
  */
 export async function launchBrowser({ args = [] } = {}) {
   const executablePath = process.env.CHROME || installedBrowser();
   return chromium.launch({
     ...(executablePath ? { executablePath } : await packagedBrowser()),
-    // Without them the browser keeps looking for its maker's services.
+    // They keep the browser from sending requests of its own.
     args: [
       '--disable-background-networking',
       '--disable-component-update',
@@ -46,14 +46,14 @@ export async function launchBrowser({ args = [] } = {}) {
   });
 }
 
-/**
- * An argument with which the browser finds nothing but this machine: what is asked of others fails
- * at once.
- */
-export const ALONE = '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost';
+/** An argument for the browser: requests to other machines fail at once. */
+export const OFFLINE = '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost';
 
-/** A phone of the size that all designs are drawn for. Its owner wants less motion, so no picture shows things half on their way.
- * @type {import('@playwright/test').BrowserContextOptions & { viewport: import('@playwright/test').ViewportSize }} */
+/**
+ * A phone of the size that all designs are drawn for. With reduced motion, no picture shows an
+ * animation halfway.
+ * @type {import('@playwright/test').BrowserContextOptions & { viewport: import('@playwright/test').ViewportSize }}
+ */
 export const PHONE = {
   viewport: { width: 375, height: 812 },
   deviceScaleFactor: 2,

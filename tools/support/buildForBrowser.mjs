@@ -3,7 +3,7 @@ import { root, run } from './run.mjs';
 
 /**
  * Writes the browser build to a folder, with the sample services or, for a release, without them.
- * Settings that are given win over the owner's.
+ * `settings` override those of the owner.
  * @param {{ release?: boolean, folder?: string, settings?: NodeJS.Dict<string> }} [options]
  */
 export async function buildForBrowser({ release = false, folder = 'dist', settings } = {}) {

@@ -14,7 +14,7 @@ async function bundle(platform, folder) {
   const exported = join(folder, 'export');
   await run(
     'expo',
-    // The phone's own compiler makes it small.
+    // No need to minify: the phone's compiler makes compact bytecode of it.
     ['export', '--platform', platform, '--no-bytecode', '--no-minify', '--output-dir', exported],
     { ...sampleSettings, EXPO_PUBLIC_RELEASE: 'true' },
   );
@@ -24,21 +24,21 @@ async function bundle(platform, folder) {
   await rename(join(scripts, files[0]), join(folder, 'app.js'));
 }
 
-/** Fetches the code as the phone does of somebody who works on it, but all at once. */
-async function fetchRunningCode(platform, folder) {
-  const computer = await serveCode();
+/** Fetches the bundle that a phone gets during development. */
+async function fetchDevelopmentBundle(platform, folder) {
+  const server = await serveCode();
   try {
-    const address = `${computer.address}/.expo/.virtual-metro-entry.bundle?platform=${platform}&dev=true&minify=false`;
-    const answer = await fetch(address);
-    const code = await answer.text();
-    if (!answer.ok) throw new Error(code);
+    const url = `${server.url}/.expo/.virtual-metro-entry.bundle?platform=${platform}&dev=true&minify=false`;
+    const response = await fetch(url);
+    const code = await response.text();
+    if (!response.ok) throw new Error(code);
     await writeFile(join(folder, 'app.js'), code);
   } finally {
-    await computer.close();
+    await server.close();
   }
 }
 
-/** What the phone's native part has to offer, as the libraries say it today. */
+/** Writes down which native modules the installed libraries have, with their methods. */
 async function describeNativeModules(platform, folder) {
   const libraries = await librariesWithPush(join(folder, 'project'), platform);
   const interfaces = {
@@ -56,29 +56,29 @@ const compileNativeSide = (folder) =>
   });
 
 /**
- * Builds all that the app needs to run in Node as on that phone: see scenes/phone. "development" is
- * the Android phone of somebody who works on the app.
+ * Builds all that the app needs to run in Node as on a phone: see scenes/phone. `kind` is
+ * "android", "ios" or "development", which is Android with the code of a development server.
  */
 export async function buildForPhone(kind, folder) {
-  const isRunning = kind === 'development';
-  const platform = isRunning ? 'android' : kind;
+  const isDevelopment = kind === 'development';
+  const platform = isDevelopment ? 'android' : kind;
   await mkdir(folder, { recursive: true });
   await Promise.all([
-    (isRunning ? fetchRunningCode : bundle)(platform, folder),
+    (isDevelopment ? fetchDevelopmentBundle : bundle)(platform, folder),
     describeNativeModules(platform, folder),
     compileNativeSide(folder),
     compileServices(join(folder, 'node_modules/services/index.mjs')),
   ]);
 }
 
-/** Everything that such a build is made of. */
+/** The files and folders that go into such a build. */
 const SOURCES = [
   ...['app', 'extensions', 'packages', 'sample', 'scenes/phone', 'tools'],
   ...['index.ts', 'app.json', 'package.json', 'babel.config.js', 'metro.config.js', '.env.local'],
   'node_modules/.package-lock.json',
 ];
 
-/** When something was last changed, added or taken away there. */
+/** When a file, or anything in a folder, was last changed. */
 async function changedAt(place) {
   const found = await stat(place).catch(() => undefined);
   const within = found?.isDirectory() ? await readdir(place) : [];
@@ -86,18 +86,18 @@ async function changedAt(place) {
   return Math.max(found?.mtimeMs ?? 0, ...times);
 }
 
-/** Gives the folder with the build for that phone, which is made anew after a change only. */
+/** Gives the folder with the build for that phone, and builds again only after a change. */
 export async function keptBuildForPhone(kind) {
   const folder = join(root, 'node_modules/.cache/phones', kind);
   const stamp = join(folder, 'begun');
   const changes = await Promise.all(SOURCES.map((name) => changedAt(join(root, name))));
   if ((await changedAt(stamp)) > Math.max(...changes)) return folder;
 
-  const begun = new Date();
+  const start = new Date();
   await rm(folder, { recursive: true, force: true });
   await buildForPhone(kind, folder);
   await writeFile(stamp, '');
-  await utimes(stamp, begun, begun);
+  await utimes(stamp, start, start);
 
   return folder;
 }

@@ -18,13 +18,13 @@ const define = {
 };
 
 /** @returns {import('rolldown').Plugin} */
-const begin = (lines) => ({
-  name: 'begin with these lines',
+const virtualEntry = (lines) => ({
+  name: 'virtual entry',
   resolveId: (source) => (source === ENTRY ? resolve(root, `${ENTRY}.ts`) : undefined),
   load: (file) => (file === resolve(root, `${ENTRY}.ts`) ? lines : undefined),
 });
 
-/** These files know the project by the place where they lie. */
+/** Tools are not compiled: they find the project by their own path. */
 const toolsStayOutside = {
   name: 'tools stay outside',
   resolveId: {
@@ -50,7 +50,7 @@ export const compile = (lines, file, platform, plugins = []) =>
     platform,
     tsconfig: true,
     logLevel: 'silent',
-    // The app's code outside its own build: as the browser sees it.
+    // Resolves the app's code as its browser build does.
     resolve: {
       alias: { 'react-native$': 'react-native-web' },
       extensions: [...ENDINGS.map((ending) => `.web${ending}`), ...ENDINGS],
@@ -59,7 +59,7 @@ export const compile = (lines, file, platform, plugins = []) =>
     shimMissingExports: true,
     ...(platform === 'node'
       ? {
-          plugins: [begin(lines), toolsStayOutside, ...plugins],
+          plugins: [virtualEntry(lines), toolsStayOutside, ...plugins],
           transform: { define },
           output: {
             dir: dirname(file),
@@ -69,7 +69,7 @@ export const compile = (lines, file, platform, plugins = []) =>
           },
         }
       : {
-          plugins: [begin(lines), ...plugins],
+          plugins: [virtualEntry(lines), ...plugins],
           transform: { define: { ...define, 'process.env': '{}', global: 'globalThis' } },
           output: { file, format: 'iife', minify: true },
         }),

@@ -15,6 +15,6 @@ const compiler = join(
   COMPILERS[process.platform],
 );
 
-/** Compiles a script for the phone's engine, without the slow optimisations of a release. */
+/** Compiles a script for Hermes, without the slow optimisations of a release. */
 export const compileForPhone = (script) =>
   promisify(execFile)(compiler, ['-emit-binary', '-O0', '-w', '-out', `${script}.hbc`, script]);

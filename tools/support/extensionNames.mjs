@@ -3,8 +3,8 @@ import { join } from 'node:path';
 import { root } from './run.mjs';
 
 /**
- * An extension is imported by the name of its folder, which tsconfig.json has to know by its first
- * part. Without that nearly everything fails, and nothing gives the reason.
+ * Checks that tsconfig.json has a path for the first part of each extension's name. Without it,
+ * nearly everything fails, and no error gives the reason.
  */
 export function checkExtensionNames() {
   const { compilerOptions } = JSON.parse(readFileSync(join(root, 'tsconfig.json'), 'utf8'));

@@ -8,8 +8,8 @@ const filesIn = async (folder, endings) =>
     .map((file) => join(folder, file));
 
 /**
- * Looks through the files of a release for what only the sample services may hold: their library,
- * and every sentence of theirs.
+ * Throws if one of these files of a release contains parts of the sample services: their library,
+ * or any of their sentences.
  */
 export async function findSampleIn(files) {
   const sources = await Promise.all(
@@ -35,6 +35,6 @@ export async function findSampleIn(files) {
   }
 }
 
-/** Looks through a release for the browser. */
+/** The same for the folder of a browser release. */
 export const findSample = async (folder) =>
   findSampleIn(await filesIn(folder, ['.js', '.html', '.json']));

@@ -1,7 +1,6 @@
 /**
- * Megabytes that a page keeps after a collection. The code that the browser has compiled is left
- * out: of any page it compiles more the longer that page is used, and drops it when it needs the
- * room.
+ * The heap of a page after a garbage collection, in megabytes. Compiled code is left out: the
+ * browser compiles more of any page the longer it is used, and drops that when it needs the memory.
  * @param {import('@playwright/test').CDPSession} session
  */
 export async function heapWithoutCode(session) {
@@ -13,7 +12,7 @@ export async function heapWithoutCode(session) {
   session.on('HeapProfiler.addHeapSnapshotChunk', keep);
   await session.send('HeapProfiler.takeHeapSnapshot');
   session.off('HeapProfiler.addHeapSnapshotChunk', keep);
-  // One long list of numbers, so many for each thing in the heap.
+  // `nodes` is one long list of numbers, with `fields.length` of them for each object in the heap.
   const {
     nodes,
     snapshot: {
@@ -27,8 +26,8 @@ export async function heapWithoutCode(session) {
   const size = fields.indexOf('self_size');
   const code = types.indexOf('code');
   let bytes = 0;
-  for (let thing = 0; thing < nodes.length; thing += fields.length) {
-    if (nodes[thing + type] !== code) bytes += nodes[thing + size];
+  for (let node = 0; node < nodes.length; node += fields.length) {
+    if (nodes[node + type] !== code) bytes += nodes[node + size];
   }
 
   return bytes / 1e6;

@@ -4,10 +4,12 @@ import loadSettingsOf from './loadSettings.js';
 import { root } from './run.mjs';
 import findMisshapen from './settingForms.js';
 
-/** For all that runs from here. */
+/** Loads the owner's settings for this process and those that it starts. */
 export const loadSettings = () => loadSettingsOf(root);
 
-/** No release is built with a setting that can't be meant so: it would find none of its services. */
+/**
+ * Ends the process if a setting has the wrong form: a release might not find its services with it.
+ */
 export function checkSettings() {
   const faults = findMisshapen(process.env);
   if (!faults.length) return;
@@ -22,8 +24,8 @@ const NOTE = /^# (Without it|Needed): (.*)$/;
 const SETTING = /^(EXPO_PUBLIC_\w+)=/;
 
 /**
- * The notes of `.env.example` on settings that are empty: what a release does without, and what it
- * should not do without.
+ * The notes in `.env.example` on settings that are empty: what a release lacks without them, and
+ * which ones it needs.
  */
 function findMissing() {
   const missing = { 'Without it': [], Needed: [] };
@@ -41,7 +43,7 @@ function findMissing() {
   return missing;
 }
 
-/** Tells whoever builds a release what it has no settings for. */
+/** Prints what a release has no settings for. */
 export function tellMissingSettings() {
   const { 'Without it': without, Needed: needed } = findMissing();
   for (const { name, text } of needed) console.log(`${name} is not set. Needed: ${text}`);

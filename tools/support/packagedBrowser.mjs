@@ -6,8 +6,8 @@ import { root } from './run.mjs';
 const home = join(root, 'node_modules/.cache/chromium');
 
 /**
- * The browser that comes with the project's packages (Linux, x64), for machines that have none.
- * Unpacked once.
+ * The browser among the project's packages (Linux, x64), for machines that have none. It is
+ * unpacked at its first use.
  */
 export async function packagedBrowser() {
   if (process.platform !== 'linux' || process.arch !== 'x64') {
@@ -21,7 +21,7 @@ export async function packagedBrowser() {
   };
 }
 
-/** Unpacks beside the place and moves it there whole, since several runs may start at once. */
+/** Unpacks to a folder of its own and renames that, since several processes may do this at once. */
 async function unpack() {
   const own = `${home}-${process.pid}`;
   const { TMPDIR, AWS_LAMBDA_JS_RUNTIME } = process.env;

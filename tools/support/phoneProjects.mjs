@@ -11,7 +11,7 @@ const { readAndroidManifestAsync } = configPlugins.AndroidConfig.Manifest;
 const { getInfoPlistPath } = configPlugins.IOSConfig.Paths;
 const execute = promisify(execFile);
 
-/** Accounts with the outside services, of the form that the phone makers' tools expect. */
+/** Made-up accounts at Firebase and Facebook, in the form that the native builds expect. */
 const PUSH_FILES = {
   'google-services.json': JSON.stringify({ project_info: { project_id: 'test' }, client: [] }),
   'GoogleService-Info.plist': plist.default.build({ PROJECT_ID: 'test' }),
@@ -21,13 +21,13 @@ const FACEBOOK = {
   EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN: 'test',
 };
 
-/** The app of another owner, under a name of her own. */
+/** The app.json of another owner, whose app's name has letters that need escaping. */
 async function renamedApp() {
   const { expo } = JSON.parse(await readFile(join(root, 'app.json'), 'utf8'));
   return JSON.stringify({ expo: { ...expo, name: 'Mödra & Co' } });
 }
 
-/** Which libraries each phone gets for them. */
+/** The platforms on which each library is linked if there are accounts. */
 const LIBRARIES = {
   '@react-native-firebase/analytics': ['android', 'ios'],
   '@react-native-firebase/app': ['android', 'ios'],
@@ -35,7 +35,7 @@ const LIBRARIES = {
   'react-native-fbsdk-next': ['android'],
 };
 
-/** The project with other files beside it, while somebody may be at work on his own. */
+/** A copy of the project with other files, which leaves those of the real one alone. */
 async function copyProject(folder, files = {}) {
   await mkdir(folder, { recursive: true });
   for (const file of ['app.json', 'firebase.json', 'package.json', 'react-native.config.js']) {
@@ -54,9 +54,9 @@ async function writeProjects(folder, { files, env } = {}) {
   await run('expo', ['prebuild', folder, '--no-install'], { CI: '1', ...env });
 }
 
-/** What the phone makers' tools will build into the app: each library, and where its code lies. */
+/** The libraries that a native build will link, with the folders of their native code. */
 async function linkedLibraries(folder, platform, env = {}) {
-  const ask = async (question) => {
+  const runAutolinking = async (command) => {
     const { stdout } = await execute(
       process.execPath,
       [
@@ -64,7 +64,7 @@ async function linkedLibraries(folder, platform, env = {}) {
         '--eval',
         "require('expo/bin/autolinking')",
         'expo-modules-autolinking',
-        question,
+        command,
         '--json',
         '--platform',
         platform,
@@ -75,8 +75,8 @@ async function linkedLibraries(folder, platform, env = {}) {
   };
 
   const [{ modules }, { dependencies }] = await Promise.all([
-    ask('resolve'),
-    ask('react-native-config'),
+    runAutolinking('resolve'),
+    runAutolinking('react-native-config'),
   ]);
 
   return new Map([
@@ -88,7 +88,7 @@ async function linkedLibraries(folder, platform, env = {}) {
   ]);
 }
 
-/** What the app is made of for an owner with an account for push messages. */
+/** The libraries of an app whose owner has an account for push messages. */
 export async function librariesWithPush(folder, platform) {
   await copyProject(folder, PUSH_FILES);
   return [...(await linkedLibraries(folder, platform)).keys()];
@@ -96,7 +96,7 @@ export async function librariesWithPush(folder, platform) {
 
 const namesIn = (entries = []) => entries.map(({ $ }) => $['android:name']);
 
-/** A library brings permissions of its own, unless the project removes them. */
+/** The permissions of the project and its libraries, without those that the project removes. */
 async function androidPermissions(manifest, libraries) {
   const all = manifest['uses-permission'];
   const removed = namesIn(all.filter(({ $ }) => $['tools:node'] === 'remove'));
@@ -129,7 +129,7 @@ async function readProjects(folder, androidLibraries) {
   };
 }
 
-/** What the parts of the app need and the project lacks, and what is there for nobody. */
+/** Lists what the parts of the app need and the projects lack, and what no part needs. */
 function compare(kind, found) {
   const lacking = Object.entries(needs).flatMap(([owner, { [kind]: needed = [] }]) =>
     needed
@@ -163,14 +163,16 @@ async function checkProjects(folder, accounts) {
   return faults;
 }
 
-/** React Native's generator writes the code between the app and each native module. */
+/** Runs React Native's codegen, which fails if a native module is described wrongly. */
 const generateCode = (folder) =>
   execute(process.execPath, [
     join(root, 'node_modules/react-native/scripts/generate-codegen-artifacts.js'),
     ...['--path', root, '--targetPlatform', 'all', '--outputPath', folder, '--source', 'app'],
   ]);
 
-/** Writes the phones' projects as `npm run phone` does, without and with accounts, and reads them. */
+/**
+ * Writes the native projects as `npm run phone` does, without and with accounts, and checks them.
+ */
 export async function checkPhoneProjects(folder) {
   await mkdir(folder);
   const faults = [

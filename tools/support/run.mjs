@@ -5,7 +5,7 @@ import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('../../', import.meta.url));
 
-/** The programs of the project's packages, each by the package that brings it. */
+/** The packages of the programs that can be run. */
 const PACKAGES = {
   depcruise: 'dependency-cruiser',
   eslint: 'eslint',
@@ -43,13 +43,13 @@ export const start = (program, args, env, stdio) =>
     stdio,
   });
 
-/** Runs a program to its end. What it says is kept for the error when it fails. */
+/** Runs a program to its end. If it fails, the error has its output. */
 export async function run(program, args, env = {}) {
   const child = start(program, args, env, ['ignore', 'pipe', 'pipe']);
-  let said = '';
+  let log = '';
   for (const output of [child.stdout, child.stderr]) {
     output.on('data', (text) => {
-      said += text;
+      log += text;
     });
   }
 
@@ -57,5 +57,5 @@ export async function run(program, args, env = {}) {
     child.on('error', reject).on('close', resolve);
   });
 
-  if (code !== 0) throw new Error(said.trim() || `${program} ended with ${code}.`);
+  if (code !== 0) throw new Error(log.trim() || `${program} ended with ${code}.`);
 }

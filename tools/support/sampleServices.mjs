@@ -8,14 +8,14 @@ const LINES = `
 export { getResponse } from 'msw';
 export { services } from './sample/hosts';
 export { forgetAll } from './sample/memory';
-export { answer } from './sample/overHttp';
+export { respond } from './sample/overHttp';
 export { findFilesIn } from './sample/overHttp/filesOnDisk';
 export { handlers } from './sample/services';
 export { behave, behaveAs } from './sample/switches';
 `;
 
-/** The services have to know how the app's extensions are called, but need none of their code. */
-const namesAlone = {
+/** The services need the names of the app's extensions, and none of their code. */
+const extensionNamesOnly = {
   name: 'names of extensions alone',
   load: {
     filter: { id: /\/app\/extensionTable\.ts$/ },
@@ -30,20 +30,20 @@ const namesAlone = {
   },
 };
 
-/** Compiles the sample services for Node, where the phone's app asks them. */
-export const compileServices = (file) => compile(LINES, file, 'node', [namesAlone]);
+/** Compiles the sample services for Node. */
+export const compileServices = (file) => compile(LINES, file, 'node', [extensionNamesOnly]);
 
 /**
- * Starts the sample services in this process. Gives what answers for them over HTTP: to the app, or
- * `forPeople`, who can follow each address in an answer.
+ * Compiles the sample services and gives the middleware that serves them over HTTP: to the app, or
+ * `forPeople`, who can follow each URL in a response.
  */
 export async function startServices({ forPeople = false } = {}) {
   const file = join(root, 'node_modules/.cache/services/index.mjs');
   await compileServices(file);
-  const { answer, findFilesIn, services } = await import(pathToFileURL(file).href);
+  const { respond, findFilesIn, services } = await import(pathToFileURL(file).href);
   findFilesIn(join(root, 'sample/content'));
 
   return forPeople
-    ? (request, response, handOn) => answer(request, response, handOn, services)
-    : answer;
+    ? (request, response, next) => respond(request, response, next, services)
+    : respond;
 }

@@ -3,23 +3,23 @@ import { createServer } from 'node:http';
 import serveStatic from 'serve-static';
 
 /**
- * Answers on a free port of this machine.
+ * Starts a server on a free port of this machine.
  * @param {(
  *   request: import('node:http').IncomingMessage,
  *   response: import('node:http').ServerResponse,
- *   handOn: () => void,
- * ) => void} answer
+ *   next: () => void,
+ * ) => void} respond
  */
-export async function listen(answer) {
+export async function listen(respond) {
   const server = createServer((request, response) => {
-    answer(request, response, () => response.writeHead(404).end());
+    respond(request, response, () => response.writeHead(404).end());
   });
 
   server.listen(0, '127.0.0.1');
   await once(server, 'listening');
 
   return {
-    address: `http://localhost:${server.address().port}`,
+    url: `http://localhost:${server.address().port}`,
     close: () => {
       server.closeAllConnections();
       server.close();

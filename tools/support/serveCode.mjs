@@ -13,18 +13,16 @@ async function findFreePort() {
   return port;
 }
 
-const isReady = (address) =>
-  fetch(`${address}/status`).then(
+const isReady = (url) =>
+  fetch(`${url}/status`).then(
     ({ ok }) => ok,
     () => false,
   );
 
-/**
- * Serves the code of the running app as `npm run android` does, on a free port of this machine.
- */
+/** Starts the development server of `npm run android` on a free port of this machine. */
 export async function serveCode() {
   const port = await findFreePort();
-  const address = `http://localhost:${port}`;
+  const url = `http://localhost:${port}`;
   const server = start(
     'expo',
     ['start', '--port', port],
@@ -32,17 +30,17 @@ export async function serveCode() {
     'ignore',
   );
 
-  while (!(await isReady(address))) {
-    const end = server.exitCode ?? server.signalCode;
-    if (end !== null) {
-      throw new Error(`Expo serves no code, but ends with ${end}: \`npx expo start\` says why.`);
+  while (!(await isReady(url))) {
+    const exit = server.exitCode ?? server.signalCode;
+    if (exit !== null) {
+      throw new Error(`Expo serves no code, but ends with ${exit}: \`npx expo start\` says why.`);
     }
 
     await setTimeout(100);
   }
 
   return {
-    address,
+    url,
     async close() {
       if (server.kill()) await once(server, 'exit');
     },

@@ -1,8 +1,8 @@
 const { readdirSync } = require('node:fs');
 const { dirname, parse } = require('node:path');
 
-// What a setting has to look like, so that a slip is told by the build and not by an app that finds
-// no service. Settings without a form of their own, such as keys, may be anything.
+// The forms of settings, so that the build finds a typo before the app fails to find a service.
+// Settings that are not listed, such as keys, may be anything.
 
 /** The languages that the app's own texts are written in. */
 const LANGUAGES = readdirSync(
@@ -12,37 +12,37 @@ const LANGUAGES = readdirSync(
   .map((file) => parse(file).name);
 
 const host = {
-  isRight: (value) => /^[a-z0-9-]+(\.[a-z0-9-]+)*(:\d+)?$/i.test(value),
+  isValid: (value) => /^[a-z0-9-]+(\.[a-z0-9-]+)*(:\d+)?$/i.test(value),
   form: 'a domain alone, without https:// and without a slash, as example.com',
 };
 
 const number = {
-  isRight: (value) => /^\d+$/.test(value),
+  isValid: (value) => /^\d+$/.test(value),
   form: 'a number, as 100200',
 };
 
 const currency = {
-  isRight: (value) => /^[A-Z]{3}$/.test(value),
+  isValid: (value) => /^[A-Z]{3}$/.test(value),
   form: 'the three capital letters of a currency, as EUR',
 };
 
-const address = {
-  isRight: (value) => /^https?:\/\/[^/]/.test(value) && URL.canParse(value),
-  form: 'a whole address, as https://example.com/page',
+const url = {
+  isValid: (value) => /^https?:\/\/[^/]/.test(value) && URL.canParse(value),
+  form: 'a complete URL, as https://example.com/page',
 };
 
 const videoChannel = {
-  isRight: (value) => address.isRight(value) && !value.includes('/@'),
-  form: 'the address of a channel by its id, of a user or a playlist, as https://www.youtube.com/channel/UC123',
+  isValid: (value) => url.isValid(value) && !value.includes('/@'),
+  form: 'the URL of a channel by its id, of a user or a playlist, as https://www.youtube.com/channel/UC123',
 };
 
 const yesOrNo = {
-  isRight: (value) => ['true', 'false'].includes(value),
+  isValid: (value) => ['true', 'false'].includes(value),
   form: 'true or false',
 };
 
 const languages = {
-  isRight: (value) =>
+  isValid: (value) =>
     value
       .split(/[\s,]+/)
       .filter(Boolean)
@@ -54,7 +54,7 @@ const languages = {
 };
 
 const googleTag = {
-  isRight: (value) => /^[A-Z]+-[A-Z0-9]+$/.test(value),
+  isValid: (value) => /^[A-Z]+-[A-Z0-9]+$/.test(value),
   form: 'the id of a Google tag, as G-ABC1234567',
 };
 
@@ -66,38 +66,38 @@ const forms = {
   EXPO_PUBLIC_APP_ID: number,
   EXPO_PUBLIC_LANGUAGES: languages,
 
-  EXPO_PUBLIC_PRIVACY_POLICY: address,
-  EXPO_PUBLIC_TERMS_OF_SERVICE: address,
-  EXPO_PUBLIC_REPORT_SERVICE: address,
-  EXPO_PUBLIC_LINK_PREVIEW_SERVICE: address,
+  EXPO_PUBLIC_PRIVACY_POLICY: url,
+  EXPO_PUBLIC_TERMS_OF_SERVICE: url,
+  EXPO_PUBLIC_REPORT_SERVICE: url,
+  EXPO_PUBLIC_LINK_PREVIEW_SERVICE: url,
   EXPO_PUBLIC_ASSET_STORE_HOST: host,
 
   EXPO_PUBLIC_LOYALTY_CURRENCY: currency,
   EXPO_PUBLIC_DAILY_MESSAGES: yesOrNo,
 
-  EXPO_PUBLIC_SOUNDS_FEED: address,
-  EXPO_PUBLIC_FILMS_FEED: address,
-  EXPO_PUBLIC_PHOTOS_FEED: address,
-  EXPO_PUBLIC_ARTICLES_FEED: address,
-  EXPO_PUBLIC_BLOG: address,
+  EXPO_PUBLIC_SOUNDS_FEED: url,
+  EXPO_PUBLIC_FILMS_FEED: url,
+  EXPO_PUBLIC_PHOTOS_FEED: url,
+  EXPO_PUBLIC_ARTICLES_FEED: url,
+  EXPO_PUBLIC_BLOG: url,
   EXPO_PUBLIC_VIDEO_CHANNEL: videoChannel,
-  EXPO_PUBLIC_TOWN_CALENDAR: address,
-  EXPO_PUBLIC_HELP_PAGE: address,
+  EXPO_PUBLIC_TOWN_CALENDAR: url,
+  EXPO_PUBLIC_HELP_PAGE: url,
 
-  EXPO_PUBLIC_WEB_SITE: address,
-  EXPO_PUBLIC_ANDROID_STORE_PAGE: address,
-  EXPO_PUBLIC_IOS_STORE_PAGE: address,
+  EXPO_PUBLIC_WEB_SITE: url,
+  EXPO_PUBLIC_ANDROID_STORE_PAGE: url,
+  EXPO_PUBLIC_IOS_STORE_PAGE: url,
 
   EXPO_PUBLIC_GOOGLE_TAG: googleTag,
-  EXPO_PUBLIC_IMAGE_RESIZE_SERVICE: address,
-  EXPO_PUBLIC_MAP_TILES: address,
+  EXPO_PUBLIC_IMAGE_RESIZE_SERVICE: url,
+  EXPO_PUBLIC_MAP_TILES: url,
   EXPO_PUBLIC_FACEBOOK_APP_ID: number,
 };
 
-/** A sentence for each setting that can't be meant as it stands. */
+/** A sentence for each setting that has the wrong form. */
 module.exports = function findMisshapen(settings) {
-  return Object.entries(forms).flatMap(([name, { isRight, form }]) => {
+  return Object.entries(forms).flatMap(([name, { isValid, form }]) => {
     const value = settings[name];
-    return !value || isRight(value) ? [] : [`${name} is "${value}", but has to be ${form}.`];
+    return !value || isValid(value) ? [] : [`${name} is "${value}", but has to be ${form}.`];
   });
 };

@@ -23,29 +23,32 @@ const count = (files, status) =>
   files.flatMap(({ assertionResults }) => assertionResults).filter((test) => test.status === status)
     .length;
 
-/** What is only written in English so far: the app shows it so, and a translation can wait. */
+/** Tests that only find missing translations. */
 const isTranslation = ({ name }) => name.endsWith('untranslated.test.ts');
 
-/** The lines that name a file of translations in what a failed test says. */
+/** The missing translations in the message of a failed test. */
 const untranslatedIn = ({ message }) =>
   [...message.matchAll(/^\s*\+\s+"(.*\/tables\/.*)",$/gm)].map(([, line]) =>
     line.replaceAll('\\"', '"'),
   );
 
-/** What a test only tells, such as a translation that nobody needs any more. */
-const toldIn = ({ assertionResults }) =>
+/**
+ * The titles of `test.todo`, which are hints, such as on translations that nothing uses any more.
+ */
+const hintsIn = ({ assertionResults }) =>
   assertionResults.filter(({ status }) => status === 'todo').map(({ title }) => title);
 
 /**
- * Runs all unit tests and counts them; a file that can't even load counts as one that failed. With
- * `mayBeEnglish` texts that lack a translation are told, and fail nothing.
+ * Runs all unit tests and counts them. A file that can't be loaded counts as one failed test. With
+ * `mayBeEnglish`, missing translations are only listed.
  */
 export async function unitTests({ mayBeEnglish = false } = {}) {
   const files = await runJest();
-  const isForgiven = (file) => mayBeEnglish && isTranslation(file) && untranslatedIn(file).length;
-  const failed = files.filter((file) => file.status === 'failed' && !isForgiven(file));
-  const untranslated = files.filter(isForgiven).flatMap(untranslatedIn);
-  const notes = files.flatMap(toldIn);
+  const isOnlyUntranslated = (file) =>
+    mayBeEnglish && isTranslation(file) && untranslatedIn(file).length;
+  const failed = files.filter((file) => file.status === 'failed' && !isOnlyUntranslated(file));
+  const untranslated = files.filter(isOnlyUntranslated).flatMap(untranslatedIn);
+  const notes = files.flatMap(hintsIn);
 
   if (untranslated.length) {
     notes.push('Only in English so far; npm test wants them all:', ...untranslated);

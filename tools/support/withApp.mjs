@@ -5,9 +5,11 @@ import { launchBrowser } from './browser.mjs';
 import { buildForBrowser } from './buildForBrowser.mjs';
 import { serve } from './serve.mjs';
 
-/** Hands the work a folder that is gone afterwards.
+/**
+ * Calls `work` with a temporary folder, and deletes that afterwards.
  * @template T
- * @param {(folder: string) => Promise<T>} work */
+ * @param {(folder: string) => Promise<T>} work
+ */
 export async function withFolder(work) {
   const folder = await mkdtemp(join(tmpdir(), 'nuvelle-'));
   try {
@@ -17,23 +19,25 @@ export async function withFolder(work) {
   }
 }
 
-/** Hands the work a browser, and the address at which the folder is served.
+/**
+ * Calls `work` with a browser, and the URL at which the folder is served.
  * @template T
  * @param {string} folder
- * @param {(at: { address: string, browser: import('@playwright/test').Browser }) => Promise<T>} work
+ * @param {(site: { url: string, browser: import('@playwright/test').Browser }) => Promise<T>} work
  * @param {{ args?: string[] }} [options]
- * @returns {Promise<T>} */
+ * @returns {Promise<T>}
+ */
 export async function withBrowser(folder, work, options) {
   const [site, browser] = await Promise.all([serve(folder), launchBrowser(options)]);
   try {
-    return await work({ address: site.address, browser });
+    return await work({ url: site.url, browser });
   } finally {
     await browser.close();
     site.close();
   }
 }
 
-/** Builds the app, and hands the work a browser and its address. */
+/** Builds the app, and calls `work` with a browser and the URL of the app. */
 export const withApp = (work) =>
   withFolder(async (folder) => {
     await buildForBrowser({ folder });

@@ -1,4 +1,6 @@
-/** What lies beside the texts. The hint is for the ears of whoever listens, or for her breath. */
+/**
+ * The sounds without their texts. `hint` names the warning in `SoundTexts` that belongs to each.
+ */
 export const sounds = {
   'breath-calm': {
     hint: 'stop',

@@ -6,7 +6,7 @@ export interface Account {
   /** The hash of what only she knows: her password, or the id of an anonymous account. */
   secret: string;
   anonymous?: boolean;
-  /** Nobody has approved it yet. */
+  /** An administrator still has to approve it. */
   isPending?: boolean;
   profile: {
     appRole: 'user' | 'admin';
@@ -17,6 +17,6 @@ export interface Account {
     image?: string;
     [field: string]: unknown;
   };
-  /** Has been sent to her, to set a new password with. */
+  /** The code that was sent to her for a new password. */
   code?: string;
 }

@@ -17,7 +17,7 @@ export async function hash(text: string): Promise<string> {
   return btoa(String.fromCharCode(...bytes));
 }
 
-/** What an Authorization header says: a name with its password, or an id that is both. */
+/** The name and the hashed secret in an Authorization header. An anonymous id is both in one. */
 export async function readCredentials(
   authorization: string,
 ): Promise<{ name?: string; secret: string }> {
@@ -31,7 +31,7 @@ export async function readCredentials(
   return { name, secret: await hash(text.slice(name.length + 1)) };
 }
 
-/** Who sends a request; nobody while she is not signed in. For every service that minds. */
+/** The account that sends a request, if it is signed in. */
 export async function getSender(request: Request): Promise<Account | undefined> {
   const authorization = request.headers.get('authorization') ?? '';
   const all = await accounts.read();

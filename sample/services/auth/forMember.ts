@@ -1,11 +1,11 @@
-import { refusal, type Question } from '../../service';
+import { refusal, type ResolverInfo } from '../../service';
 import type { Account } from './Account';
 import { getSender } from './accounts';
 
-/** Answers members only, be they without a name. */
+/** A resolver for members only, anonymous ones included. Everybody else gets a 401. */
 export const forMember =
-  (answer: (member: Account, question: Question) => Promise<Response> | Response) =>
-  async (question: Question): Promise<Response> => {
-    const member = await getSender(question.request);
-    return member ? answer(member, question) : refusal(401, 'auth_notSignedIn');
+  (resolver: (member: Account, info: ResolverInfo) => Promise<Response> | Response) =>
+  async (info: ResolverInfo): Promise<Response> => {
+    const member = await getSender(info.request);
+    return member ? resolver(member, info) : refusal(401, 'auth_notSignedIn');
   };

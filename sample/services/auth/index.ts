@@ -20,12 +20,15 @@ const toResource = ({ id, legacyId, anonymous = false, isPending, profile }: Acc
 });
 
 const describe = (account: Account) => document(toResource(account));
-const refuse = () => refusal(401, 'auth_auth_notAuthorized_userAuthenticationError');
+const notAuthorized = () => refusal(401, 'auth_auth_notAuthorized_userAuthenticationError');
+
+/** Whether other members can find the account. */
+const isListed = ({ isPending, anonymous }: Account) => !isPending && !anonymous;
 
 const readAttributes = async <Attributes>(request: Request) =>
   ((await request.json()) as { data: { attributes: Attributes } }).data.attributes;
 
-/** What speaks against an account with that name and nick. */
+/** The error for a name or a nick that another account has. */
 async function findClash(
   own: Account | undefined,
   email: string | undefined,
@@ -43,7 +46,7 @@ async function findClash(
   return undefined;
 }
 
-/** A phone would show the mail that comes. */
+/** Shows the mail: nothing is really sent. */
 const sendMail = (email: string, text: string) => {
   alert(`A mail for ${email}`, text);
 };
@@ -52,30 +55,27 @@ const sendMail = (email: string, text: string) => {
 export const accountsService = [
   auth.post(`${realm}/tokens`, async ({ request }) => {
     const account = await getSender(request);
-    return account
-      ? document({
-          type: 'mavlin.auth.tokens',
-          id: account.id,
-          attributes: { token: makeToken(account.id) },
-        })
-      : refuse();
+    if (!account) return notAuthorized();
+
+    return document({
+      type: 'mavlin.auth.tokens',
+      id: account.id,
+      attributes: { token: makeToken(account.id) },
+    });
   }),
 
-  // What members say of themselves everybody may read who reads their wall. The list of all is for
+  // Anybody who reads the wall may look up the profiles of its authors. The whole list is for
   // members only.
   auth.get(`${realm}/users`, async ({ request }) => {
-    const asked = new URL(request.url).searchParams;
-    if (!asked.size && !(await getSender(request))) return refuse();
-    const valuesOf = (name: string) => asked.get(`filter[${name}]`)?.split(',');
+    const parameters = new URL(request.url).searchParams;
+    if (!parameters.size && !(await getSender(request))) return notAuthorized();
+    const valuesOf = (name: string) => parameters.get(`filter[${name}]`)?.split(',');
     const legacyIds = valuesOf('legacyId');
     const nicks = valuesOf('profile.nick');
-    const found = (await accounts.read()).filter(
-      ({ legacyId, profile, isPending, anonymous }) =>
-        !isPending &&
-        !anonymous &&
-        (!legacyIds || legacyIds.includes(String(legacyId))) &&
-        (!nicks || nicks.includes(profile.nick ?? '')),
-    );
+    const found = (await accounts.read())
+      .filter(isListed)
+      .filter(({ legacyId }) => !legacyIds || legacyIds.includes(String(legacyId)))
+      .filter(({ profile }) => !nicks || nicks.includes(profile.nick ?? ''));
 
     return document(found.map(toResource));
   }),
@@ -85,10 +85,10 @@ export const accountsService = [
       query: string;
       queryFields: readonly string[];
     }>(request);
-    const asked = new URL(request.url).searchParams;
+    const parameters = new URL(request.url).searchParams;
     const wanted = query.replace(/^%|%$/g, '').toLowerCase();
-    const start = Number(asked.get('page[offset]') ?? 0);
-    const size = Number(asked.get('page[limit]') ?? 20);
+    const start = Number(parameters.get('page[offset]') ?? 0);
+    const size = Number(parameters.get('page[limit]') ?? 20);
     const valueOf = (account: Account, path: string) =>
       path
         .split('.')
@@ -96,38 +96,32 @@ export const accountsService = [
           (value, key) => (value as Record<string, unknown> | undefined)?.[key],
           account,
         );
-    const found = (await accounts.read()).filter(
-      (account) =>
-        !account.isPending &&
-        !account.anonymous &&
-        queryFields.some((path) =>
-          String(valueOf(account, path) ?? '')
-            .toLowerCase()
-            .includes(wanted),
-        ),
-    );
-    if (asked.get('sort') === 'profile.nick') {
+    const textOf = (account: Account, path: string) =>
+      String(valueOf(account, path) ?? '').toLowerCase();
+    const found = (await accounts.read())
+      .filter(isListed)
+      .filter((account) => queryFields.some((path) => textOf(account, path).includes(wanted)));
+    if (parameters.get('sort') === 'profile.nick') {
       found.sort((one, other) => (one.profile.nick ?? '').localeCompare(other.profile.nick ?? ''));
     }
 
-    const more = new URL(request.url);
-    more.searchParams.set('page[offset]', String(start + size));
+    const next = new URL(request.url);
+    next.searchParams.set('page[offset]', String(start + size));
 
     return document(found.slice(start, start + size).map(toResource), {
-      links: { next: start + size < found.length ? String(more) : null },
+      links: { next: start + size < found.length ? String(next) : null },
     });
   }),
 
   auth.get(`${realm}/users/:id`, async ({ request, params }) => {
     const sender = await getSender(request);
-    const asked = String(params['id']);
-    if (asked === 'me' && !sender) return refuse();
-    const account =
-      asked === 'me'
-        ? sender
-        : (await accounts.read()).find(
-            ({ id, legacyId }) => id === asked || `legacyUser:${legacyId}` === asked,
-          );
+    if (params['id'] === 'me') {
+      return sender ? describe(sender) : notAuthorized();
+    }
+
+    const account = (await accounts.read()).find(
+      ({ id, legacyId }) => id === params['id'] || `legacyUser:${legacyId}` === params['id'],
+    );
 
     return account ? describe(account) : refusal(404, 'auth_user_notFound');
   }),
@@ -155,7 +149,7 @@ export const accountsService = [
 
   auth.patch(`${realm}/users/:id`, async ({ request, params }) => {
     const sender = await getSender(request);
-    if (!sender || sender.id !== params['id']) return refuse();
+    if (!sender || sender.id !== params['id']) return notAuthorized();
     const { profile } = await readAttributes<{ profile: Partial<Account['profile']> }>(request);
     const changed = {
       ...sender,
@@ -168,7 +162,7 @@ export const accountsService = [
 
   auth.post(`${realm}/users/:id/actions/link-anonymous`, async ({ request, params }) => {
     const sender = await getSender(request);
-    if (!sender?.anonymous || sender.id !== params['id']) return refuse();
+    if (!sender?.anonymous || sender.id !== params['id']) return notAuthorized();
     const { name: email, secret } = await readCredentials(
       request.headers.get('x-link-authorization') ?? '',
     );
@@ -189,7 +183,7 @@ export const accountsService = [
 
   auth.post(`${realm}/users/me/actions/delete-user`, async ({ request }) => {
     const sender = await getSender(request);
-    if (!sender) return refuse();
+    if (!sender) return notAuthorized();
     await accounts.change((all) => all.filter(({ id }) => id !== sender.id));
     return document(null);
   }),
@@ -197,7 +191,7 @@ export const accountsService = [
   auth.post(`${realm}/users/actions/forgot-password`, async ({ request }) => {
     const { email } = await readAttributes<{ email: string }>(request);
     const account = (await accounts.read()).find((one) => one.email === email.toLowerCase());
-    // Whether there is one, strangers don't learn.
+    // The response is the same without an account, so that strangers can't find out who has one.
     if (account) {
       const code = String(Math.floor(1000 + Math.random() * 9000));
       await change(account.id, { code });

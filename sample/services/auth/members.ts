@@ -3,7 +3,7 @@ import type { Account } from './Account';
 import { neighbours } from './neighbours';
 
 /**
- * Who has an account before anybody has made one. Sign in as anna@example.com with the password
+ * The accounts that are there from the start. Sign in as anna@example.com with the password
  * "sleepwell".
  */
 export const members: readonly Account[] = [
@@ -26,7 +26,7 @@ export const members: readonly Account[] = [
     id: 'ida',
     legacyId: 2,
     email: 'ida@example.com',
-    // nightshift
+    // The hash of "nightshift".
     secret: 'JBlvim/utGXHkHdNP4W1OizfhO0eAETEIAhsQxDD9W4=',
     profile: {
       appRole: 'admin',
@@ -42,7 +42,7 @@ export const members: readonly Account[] = [
     id: 'mira',
     legacyId: 3,
     email: 'mira@example.com',
-    // sleepwell
+    // The hash of "sleepwell".
     secret: 'BpjgolziMvVYQVTjuiuiz2I5zTjnOKNlmmLDQXNDW/o=',
     isPending: true,
     profile: { appRole: 'user', nick: 'mira', name: 'Mira Das' },

@@ -17,7 +17,7 @@ const placeOf = (title: string) => {
   return { place: { id: title, title }, location: { lat, lng } };
 };
 
-/** The others on the wall. Nobody signs in as one of them: no password has an empty hash. */
+/** Another member on the wall. Nobody can sign in as her: no password has an empty hash. */
 const neighbour = (
   legacyId: number,
   nick: string,

@@ -1,6 +1,6 @@
-// As real ones: three parts, of which the middle one can be read. These are signed by nobody.
 const PERMISSIONS = [{ resource: 'mavlin.social', actions: ['read', 'create'] }];
 
+/** A token in the form of a JWT, without a real signature. */
 export const makeToken = (accountId: string): string =>
   [
     'sample',

@@ -5,7 +5,7 @@ import { contentIn, type Article, type Category } from '../../content';
 import { behave } from '../../switches';
 import { select } from './select';
 
-const ADDRESS = 'https://cms.nuvelle.example/v1/apps/100200/resources/mavlin.news.articles/';
+const RESOURCES_URL = 'https://cms.nuvelle.example/v1/apps/100200/resources/mavlin.news.articles/';
 
 const story = (id: string, title: string, more: object = {}): Article => ({
   id,
@@ -49,57 +49,64 @@ test.each([
   ['sort=-manual', '3 2 1'],
   ['filter[id]=2,3&sort=location&latitude=55.6&longitude=13', '2 3'],
   ['page[limit]=2&page[offset]=2', '3'],
-])('the content service answers "%s" with %s', async (query, ids) => {
-  const { items } = await select(stories, new URL(`${ADDRESS}?${query}`), categories);
+])('the content service responds to "%s" with %s', async (query, ids) => {
+  const { items } = await select(stories, new URL(`${RESOURCES_URL}?${query}`), categories);
   expect(items.map(({ id }) => id).join(' ')).toBe(ids);
 });
 
-test('a search reads the articles with the first question, and never again', async () => {
+test('the first search indexes the articles, and no later one does', async () => {
   const read = jest.spyOn(MiniSearch.prototype, 'addAll');
-  for (const question of ['cord', 'bath', 'cord']) {
-    await getResponse(content, new Request(`${ADDRESS}?filter[channels]=4566&query=${question}`));
+  for (const query of ['cord', 'bath', 'cord']) {
+    await getResponse(
+      content,
+      new Request(`${RESOURCES_URL}?filter[channels]=4566&query=${query}`),
+    );
   }
 
   expect(read).toHaveBeenCalledTimes(1);
 });
 
 test('each page of a list leads to the next, the last one nowhere', async () => {
-  const { next } = await select(stories, new URL(`${ADDRESS}?query=&page[limit]=2`), categories);
+  const { next } = await select(
+    stories,
+    new URL(`${RESOURCES_URL}?query=&page[limit]=2`),
+    categories,
+  );
   const last = await select(stories, new URL(next!), categories);
   expect([last.items.map(({ id }) => id), last.next]).toEqual([['3'], null]);
 });
 
-test('a service can fail, be out of reach and have nothing, each until it is told otherwise', async () => {
-  const ask = async () => {
-    const answer = await getResponse(content, new Request(`${ADDRESS}?page[limit]=1`));
-    return answer?.type === 'error'
+test('a service can fail, be unreachable or have no items, each until the switch is changed', async () => {
+  const send = async () => {
+    const response = await getResponse(content, new Request(`${RESOURCES_URL}?page[limit]=1`));
+    return response?.type === 'error'
       ? 'no connection'
-      : [answer?.status, ((await answer?.json()) as { data?: unknown[] }).data?.length];
+      : [response?.status, ((await response?.json()) as { data?: unknown[] }).data?.length];
   };
 
-  const answers = [await ask()];
+  const results = [await send()];
   for (const behaviour of ['failing', 'refusing', 'empty', 'normal'] as const) {
     behave(behaviour, 'cms');
-    answers.push(await ask());
+    results.push(await send());
   }
 
-  expect(answers).toEqual([[200, 1], [500, undefined], 'no connection', [200, 0], [200, 1]]);
+  expect(results).toEqual([[200, 1], [500, undefined], 'no connection', [200, 0], [200, 1]]);
 
   expect(() => {
     behave('broken' as never);
   }).toThrow('"broken" is none of normal, late');
 });
 
-test('a language gives its own texts, and nothing that nobody has translated', async () => {
+test('a language has its own texts, and leaves out what is not translated', async () => {
   const title = 'När du ska ringa om din bebis';
   jest
     .spyOn(contentIn, 'sv')
     .mockResolvedValueOnce({ 'mavlin.news.articles': [{ id: '2801', title }] });
-  const answer = await getResponse(
+  const response = await getResponse(
     content,
-    new Request(`${ADDRESS}?filter[channels]=4565&filter[id]=2801,2811`),
+    new Request(`${RESOURCES_URL}?filter[channels]=4565&filter[id]=2801,2811`),
   );
-  const { data } = (await answer?.json()) as {
+  const { data } = (await response?.json()) as {
     data: { attributes: Partial<Article>; relationships: { image?: { data: { id: string } } } }[];
   };
   expect(
@@ -111,11 +118,11 @@ test.each([
   ['4565', /<h2>Källor<\/h2><ul><li><a href="https:.*Senast jämförd med dem den \d+ \S+ 20\d\d\./],
   ['4566', /<h2>Sources<\/h2><ul><li><a href="https:.*Last checked against them on .* 20\d\d\./],
 ])('an article of channel %s ends with its sources, in its language', async (channel, ending) => {
-  const answer = await getResponse(
+  const response = await getResponse(
     content,
-    new Request(`${ADDRESS}?filter[channels]=${channel}&filter[id]=2801`),
+    new Request(`${RESOURCES_URL}?filter[channels]=${channel}&filter[id]=2801`),
   );
-  const { data } = (await answer?.json()) as { data: { attributes: Article }[] };
+  const { data } = (await response?.json()) as { data: { attributes: Article }[] };
   expect(data[0]?.attributes.body).toMatch(ending);
 });
 
@@ -138,11 +145,11 @@ test.each([
 ])(
   'whoever searches channel %s for "%s" sees the article that helps at once',
   async (channel, word, id) => {
-    const answer = await getResponse(
+    const response = await getResponse(
       content,
-      new Request(`${ADDRESS}?filter[channels]=${channel}&query=${encodeURIComponent(word)}`),
+      new Request(`${RESOURCES_URL}?filter[channels]=${channel}&query=${encodeURIComponent(word)}`),
     );
-    const { data } = (await answer?.json()) as { data: { id: string }[] };
+    const { data } = (await response?.json()) as { data: { id: string }[] };
     expect(data.slice(0, 3).map((article) => article.id)).toContain(id);
   },
 );

@@ -6,7 +6,7 @@ import { toResource } from './toResource';
 const PLACES = 'mavlin.places.places';
 const inMedia = (file: string): string => `${urlOf('media')}/${file}`;
 
-/** A deal names its pictures by their address, and brings the place where it can be had. */
+/** A deal as the service sends it: with the URLs of its pictures, and the place that offers it. */
 export async function toDealResource(
   { images, barcode, place, remainingCoupons, ...deal }: Deal,
   places: readonly Item[],
@@ -20,8 +20,8 @@ export async function toDealResource(
       remainingCoupons: remainingCoupons - (await countClaims(deal.id)),
     }),
   };
-  const there = places.find(({ id }) => id === place?.id);
-  const where = there && toResource(PLACES, there);
+  const ownPlace = places.find(({ id }) => id === place?.id);
+  const placeDocument = ownPlace && toResource(PLACES, ownPlace);
 
   return {
     resource: {
@@ -29,9 +29,12 @@ export async function toDealResource(
       attributes,
       relationships: {
         ...resource.relationships,
-        place: { data: there ? { type: PLACES, id: there.id } : null },
+        place: { data: ownPlace ? { type: PLACES, id: ownPlace.id } : null },
       },
     },
-    included: [...included, ...(where ? [where.resource, ...where.included] : [])],
+    included: [
+      ...included,
+      ...(placeDocument ? [placeDocument.resource, ...placeDocument.included] : []),
+    ],
   };
 }

@@ -25,9 +25,7 @@ const odd: Readonly<Record<string, readonly Item[]>> = {
   'mavlin.page.Page': oddPages,
 };
 
-/**
- * What has not been translated is left out: nobody is sent to a text that she may not understand.
- */
+/** The items of a type that are translated into that language. The others are left out. */
 export async function itemsOf(type: string, language = 'en'): Promise<readonly Item[]> {
   const [english, own] = await Promise.all([contentIn.en(), contentIn[language]?.()]);
   const all = english[type as keyof Content] ?? [];
@@ -41,7 +39,7 @@ export async function itemsOf(type: string, language = 'en'): Promise<readonly I
 
 const searched = new Map<string, Promise<readonly Item[]>>();
 
-/** What can be searched: the same list each time, so that the search reads it only once. */
+/** Gives the same list each time: the search keeps its index by the list. */
 function itemsToSearch(type: string, language: string): Promise<readonly Item[]> {
   const key = `${type} ${language}`;
   const known = searched.get(key);
@@ -53,8 +51,8 @@ function itemsToSearch(type: string, language: string): Promise<readonly Item[]>
   return items;
 }
 
-/** Articles also stand on the web site, and end with their sources; prices are texts. */
-function asRead(type: string, item: Item, language: string): Item & { link?: string } {
+/** An item as readers get it: articles with a link and their sources, others with their prices. */
+function forReaders(type: string, item: Item, language: string): Item & { link?: string } {
   if (type !== 'mavlin.news.articles') return withPrices(item, language);
   const link = `${urlOf('www')}/articles/${item.id}?language=${language}`;
   return { link, ...withSources(item as Article, language) };
@@ -78,13 +76,13 @@ export const content = [
   }),
 
   cms.get('/v1/apps/:appId/resources/:type', async ({ request, params }) => {
-    const address = new URL(request.url);
+    const url = new URL(request.url);
     const language = await contentLanguageOf(request);
     const { type = '' } = params;
-    const getItems = address.searchParams.get('query') ? itemsToSearch : itemsOf;
+    const getItems = url.searchParams.get('query') ? itemsToSearch : itemsOf;
     const { items, next } = await select(
       await getItems(type, language),
-      address,
+      url,
       await getCategories(),
       language,
     );
@@ -95,7 +93,7 @@ export const content = [
               toDealResource(deal, await itemsOf('mavlin.places.places', language)),
             ),
           )
-        : items.map((item) => toResource(type, asRead(type, item, language)));
+        : items.map((item) => toResource(type, forReaders(type, item, language)));
 
     return document(
       resources.map(({ resource }) => resource),

@@ -1,4 +1,4 @@
-/** Each language has a channel of its own; the app's configuration says which. Else it is English. */
+/** The app's configuration gives each language a channel. Any other channel is English. */
 export async function languageOfChannel(channel: string | null): Promise<string> {
   const { configuration } = await import('../../../app/configuration');
   const i18n = configuration.included.find(({ id }) => id === 'mavlin.i18n')?.attributes?.[
@@ -8,13 +8,13 @@ export async function languageOfChannel(channel: string | null): Promise<string>
   return Object.entries(i18n?.channels ?? {}).find(([, id]) => String(id) === channel)?.[0] ?? 'en';
 }
 
-/** Content comes in the channel that is asked for, whoever asks. */
+/** The language of the channel that a request for content names. */
 export const contentLanguageOf = ({ url }: Request): Promise<string> =>
   languageOfChannel(new URL(url).searchParams.get('filter[channels]'));
 
 /**
- * What has no channels comes in the language of whoever asks. The links of a page name it in their
- * address.
+ * The language of a request without a channel: the `language` in its URL, as in the links of a
+ * page, or else `Accept-Language`.
  */
 export const languageOf = ({ url, headers }: Request): string =>
   new URL(url).searchParams.get('language') ??

@@ -1,12 +1,12 @@
 import type { Item } from '../../content';
 
-/** As the app writes the prices of deals in that language. */
+/** The same form in which the app shows the prices of deals. */
 export const formatDollars = (amount: number, language: string): string =>
   new Intl.NumberFormat(language, { style: 'currency', currency: 'USD' }).format(amount);
 
 const PRICES = ['price', 'currentPrice', 'oldPrice'];
 
-/** The service sends the prices of books and products as texts. */
+/** The item with its prices as texts: the service sends those of books and products so. */
 export const withPrices = (item: Item, language: string): Item => ({
   ...item,
   ...Object.fromEntries(

@@ -4,7 +4,7 @@ import { search } from './search';
 const PAGE = 20;
 type Loose = Readonly<Record<string, unknown>>;
 
-/** A category and all below it: what stands there also shows in it. */
+/** The ids of a category and of all below it: it shows their items, too. */
 const branchOf = (id: string, categories: readonly Category[]): string[] => {
   const children = categories.filter(({ parent }) => parent === id);
   return [id, ...children.flatMap((child) => branchOf(child.id, categories))];
@@ -14,22 +14,20 @@ const valueAt = (item: Item, path: string): unknown =>
   path.split('.').reduce<unknown>((value, key) => (value as Loose | undefined)?.[key], item);
 
 /**
- * One filter of the address, as `filter[id]=1,2`, `filter[place.id]=4` or
+ * Checks one filter of the URL, as `filter[id]=1,2`, `filter[place.id]=4` or
  * `filter[endTime][gt]=2026-01-05T13:30:00.000Z`.
  */
 function passes(item: Item, key: string, wanted: string[]): boolean {
-  const [, name = '', how] = /^filter\[([^\]]+)\](?:\[(\w+)\])?/.exec(key) ?? [];
+  const [, name = '', operator] = /^filter\[([^\]]+)\](?:\[(\w+)\])?/.exec(key) ?? [];
   if (!name || name === 'channels') return true;
   if (name === 'categories') {
     return item.categories.some((category) => wanted.includes(category));
   }
 
   const value = valueAt(item, name);
-  if (how) {
-    return (
-      value === undefined ||
-      (how === 'gt' ? String(value) > wanted[0]! : String(value) < wanted[0]!)
-    );
+  if (operator) {
+    if (value === undefined) return true;
+    return operator === 'gt' ? String(value) > wanted[0]! : String(value) < wanted[0]!;
   }
 
   return wanted.includes(String(value));
@@ -40,12 +38,12 @@ const compare = (a: unknown, b: unknown): number =>
     ? a - b
     : String(a).localeCompare(String(b), undefined, { numeric: true });
 
-function inOrder(items: readonly Item[], sort: string, here: Loose): readonly Item[] {
+function inOrder(items: readonly Item[], sort: string, position: Loose): readonly Item[] {
   const field = sort.replace('-', '');
   const distance = (item: Item) =>
     Math.hypot(
       ...['latitude', 'longitude'].map(
-        (axis) => Number(valueAt(item, `location.${axis}`)) - Number(here[axis]),
+        (axis) => Number(valueAt(item, `location.${axis}`)) - Number(position[axis]),
       ),
     );
   const value = (item: Item) =>
@@ -58,39 +56,40 @@ function inOrder(items: readonly Item[], sort: string, here: Loose): readonly It
   return sort.startsWith('-') ? sorted.reverse() : sorted;
 }
 
-/** What an address asks for: filters, search, order and page, and the address of the next page. */
+/**
+ * Applies the filters, the search, the order and the page in a URL. `next` is the next page's URL.
+ */
 export async function select(
   items: readonly Item[],
-  address: URL,
+  url: URL,
   categories: readonly Category[],
   language = 'en',
 ): Promise<{ items: readonly Item[]; next: string | null }> {
-  const asked = address.searchParams;
-  const question = (asked.get('query') ?? '').trim();
-  const filters = [...new Set(asked.keys())]
+  const parameters = url.searchParams;
+  const query = (parameters.get('query') ?? '').trim();
+  const filters = [...new Set(parameters.keys())]
     .filter((key) => key.startsWith('filter'))
     .map((key) => {
-      const wanted = asked.getAll(key).flatMap((value) => value.split(','));
+      const wanted = parameters.getAll(key).flatMap((value) => value.split(','));
       const isCategory = key === 'filter[categories]';
       return [key, isCategory ? wanted.flatMap((id) => branchOf(id, categories)) : wanted] as const;
     });
-  // What only tries out the app stands in categories of its own, and comes to nobody who searches all.
-  const isSearchInAll = question && !asked.has('filter[categories]');
+  // Items that only try out the app are in categories of their own. A search in all leaves them
+  // out.
+  const isSearchInAll = query && !parameters.has('filter[categories]');
   const isInApp = (item: Item) => categories.some(({ id }) => item.categories.includes(id));
   const isOffered = (item: Item) =>
     (!isSearchInAll || isInApp(item)) &&
     filters.every(([key, wanted]) => passes(item, key, wanted));
-  const found = question
-    ? await search(items, question, language, isOffered)
-    : items.filter(isOffered);
-  const sort = asked.get('sort') ?? '';
-  // What was searched for comes with the best first, and not as editors have arranged it.
-  const isInOrder = question && (!sort || sort === 'manual');
-  const sorted = isInOrder ? found : inOrder(found, sort, Object.fromEntries(asked));
-  const limit = Number(asked.get('page[limit]') ?? PAGE);
-  const offset = Number(asked.get('page[offset]') ?? 0);
+  const found = query ? await search(items, query, language, isOffered) : items.filter(isOffered);
+  const sort = parameters.get('sort') ?? '';
+  // A search gives the best matches first: the editors' own order would hide them.
+  const isInOrder = query && (!sort || sort === 'manual');
+  const sorted = isInOrder ? found : inOrder(found, sort, Object.fromEntries(parameters));
+  const limit = Number(parameters.get('page[limit]') ?? PAGE);
+  const offset = Number(parameters.get('page[offset]') ?? 0);
 
-  const next = new URL(address);
+  const next = new URL(url);
   next.searchParams.set('page[offset]', String(offset + limit));
 
   return {

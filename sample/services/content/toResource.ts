@@ -18,7 +18,7 @@ interface File extends Reference {
 const PICTURES = 'mavlin.core.image-attachments';
 const VIDEOS = 'mavlin.core.video-attachments';
 
-/** What the content files name by its id or file, and the service sends as a record of its own. */
+/** Fields that hold ids or file names, which the service sends as relationships of that type. */
 const REFERENCES: Readonly<Record<string, string>> = {
   image: PICTURES,
   image1: PICTURES,

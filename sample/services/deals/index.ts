@@ -50,8 +50,8 @@ function describe(
 }
 
 const listTransactions = forMember(async ({ id: user }, { request, params }) => {
-  const asked = new URL(request.url).searchParams;
-  const read = (name: string) => asked.get(`filter[${name}]`)?.split(',');
+  const parameters = new URL(request.url).searchParams;
+  const read = (name: string) => parameters.get(`filter[${name}]`)?.split(',');
   const deals = params['dealId']
     ? [params['dealId']]
     : (read('deal.id') ?? (await listDeals(user)));
@@ -64,14 +64,14 @@ const listTransactions = forMember(async ({ id: user }, { request, params }) => 
   return describe(
     found.map(([deal, history]) => [
       deal,
-      asked.get('filter[lastTransactionOnly]') ? history.slice(0, 1) : history,
+      parameters.get('filter[lastTransactionOnly]') ? history.slice(0, 1) : history,
     ]),
   );
 });
 
 /**
- * The catalogues of deals: who has claimed what, and whether it was redeemed. It lasts as long as
- * the browser keeps it.
+ * The deals service: the coupons that members have claimed and redeemed. They last as long as the
+ * browser keeps them.
  */
 export const deals = [
   service.get(`${catalog}/deal-transactions`, listTransactions),

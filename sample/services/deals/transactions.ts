@@ -13,19 +13,11 @@ const COUPON_MS = 15 * 60_000;
 /** What users have done with deals, the newest first. */
 const transactions = memory<readonly Transaction[]>('deals', []);
 
-/**
- * A coupon that nobody has redeemed in time has expired, also when nobody was there to write it
- * down.
- */
+/** Adds the expiry of the last coupon, which is not saved as a transaction. */
 function withExpired(all: readonly Transaction[]): readonly Transaction[] {
   const [last] = all;
-  if (
-    last?.action !== 'couponClaimed' ||
-    !last.coupon ||
-    Date.parse(last.coupon.expiresAt) > Date.now()
-  ) {
-    return all;
-  }
+  if (last?.action !== 'couponClaimed' || !last.coupon) return all;
+  if (Date.parse(last.coupon.expiresAt) > Date.now()) return all;
 
   return [{ ...last, id: `${last.id}-expired`, action: 'couponExpired' }, ...all];
 }

@@ -1,8 +1,9 @@
 import type { Account } from '../auth';
 import { books } from './books';
 
-/** Ida also works at a counter. Elsewhere everybody has the same PIN, for who tries the app out. */
+/** The shop where each cashier works, by her account. */
 const CASHIERS: Readonly<Record<string, string>> = { ida: '9501' };
+/** The same in all shops. */
 const PIN = '2468';
 /** The shops' own bar codes begin with a 2 and end with the price and a check digit. */
 const RECEIPT = /^2\d{6}(\d{5})\d$/;
@@ -19,7 +20,7 @@ export interface Authorization {
   data?: { userId?: number; pin?: string; expression?: string };
 }
 
-/** The code of the refusal for who may not have this booked on that card. */
+/** The error code if the sender may not have this booked on that card. */
 export async function findFault(
   sender: Account,
   card: string,

@@ -1,20 +1,18 @@
 import { memory } from '../../memory';
 
-/**
- * One thing that has happened to a card. Its points are what it added, or took away for a reward.
- */
+/** A transaction on a card. Its points are negative when they were spent on a reward. */
 export interface Booking {
   id: string;
   card: string;
   createdAt: string;
   points: number;
-  /** Stamps count for one punch card, and nowhere else. */
+  /** The punch card that the points are stamps on. They count nowhere else. */
   punchCard?: string;
   reward?: string;
   /** A receipt counts once. */
   receipt?: string;
   details: {
-    /** Made by the app: sent again, it stands for the same booking. */
+    /** Made by the app: a request that is sent again has the same one, and is booked once. */
     transactionId?: string;
     location?: string | null;
     rewardName?: string | null;
@@ -64,7 +62,7 @@ export const pointsOf = async (
 export const stampsOf = (card: string, punchCard: string): Promise<number> =>
   pointsOf(card, (booking) => booking.punchCard === punchCard);
 
-/** Altogether, or at one place. */
+/** The points on a card: all of them, or those of one place. */
 export const collectedBy = (card: string, place?: string | null): Promise<number> =>
   pointsOf(card, ({ punchCard, details }) => !punchCard && (!place || details.location === place));
 

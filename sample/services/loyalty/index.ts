@@ -1,5 +1,5 @@
 import { getCategories, type LoyaltyReward } from '../../content';
-import { at, document, refusal, type Question } from '../../service';
+import { at, document, refusal, type ResolverInfo } from '../../service';
 import { forMember } from '../auth';
 import { itemsOf } from '../content';
 import { contentLanguageOf, languageOf } from '../content/language';
@@ -13,39 +13,39 @@ const ext = (name: string) => `mavlin.loyalty.${name}`;
 const service = at('loyalty');
 const program = '/v1/programs/:program';
 
-/** Everybody sees her own card only. */
+/** A resolver for the owner of the card. Everybody else gets a 404. */
 const forOwner = (
-  cardOf: (question: Question) => string | null | undefined,
-  answer: (card: string, question: Question) => Promise<Response>,
+  cardOf: (info: ResolverInfo) => string | null | undefined,
+  resolver: (card: string, info: ResolverInfo) => Promise<Response>,
 ) =>
-  forMember(async (member, question) => {
-    const card = (await books.read()).cards.find(({ id }) => id === cardOf(question));
+  forMember(async (member, info) => {
+    const card = (await books.read()).cards.find(({ id }) => id === cardOf(info));
     return card?.user === String(member.legacyId)
-      ? answer(card.id, question)
+      ? resolver(card.id, info)
       : refusal(404, 'lm_card_notFound');
   });
 
 const inQuery =
   (name: string) =>
-  ({ request }: Question) =>
+  ({ request }: ResolverInfo) =>
     new URL(request.url).searchParams.get(`filter[${name}]`);
 
-const bodyOf = async <Attributes>({ request }: Question) =>
+const bodyOf = async <Attributes>({ request }: ResolverInfo) =>
   ((await request.json()) as { data: Attributes }).data;
 
-/** Rewards are content; what the card has toward them is known here. */
+/** Rewards come from the content service. `progress` adds what the card has collected for each. */
 const listRewards = (
   content: string,
   type: string,
   progress: (card: string, id: string) => Promise<object>,
 ) =>
-  forOwner(inQuery('card'), async (card, question) => {
-    const address = new URL(question.request.url);
-    const language = await contentLanguageOf(question.request);
-    for (const name of ['app', 'schema', 'card']) address.searchParams.delete(`filter[${name}]`);
+  forOwner(inQuery('card'), async (card, info) => {
+    const url = new URL(info.request.url);
+    const language = await contentLanguageOf(info.request);
+    for (const name of ['app', 'schema', 'card']) url.searchParams.delete(`filter[${name}]`);
     const { items, next } = await select(
       await itemsOf(ext(content), language),
-      address,
+      url,
       await getCategories(),
       language,
     );
@@ -61,7 +61,9 @@ const listRewards = (
     );
   });
 
-/** The programme's cards and what is booked on them. It lasts as long as the browser keeps it. */
+/**
+ * The loyalty service: cards and their transactions. They last as long as the browser keeps them.
+ */
 export const loyalty = [
   service.get(
     `${program}/cards/:user`,
@@ -112,9 +114,10 @@ export const loyalty = [
   ),
   service.post(
     `${program}/authorizations/verify`,
-    forMember(async (_member, question) => {
-      const [wish] = await bodyOf<readonly [{ attributes: { data: { pin?: string } } }]>(question);
-      return isPin(wish.attributes.data.pin)
+    forMember(async (_member, info) => {
+      const [authorization] =
+        await bodyOf<readonly [{ attributes: { data: { pin?: string } } }]>(info);
+      return isPin(authorization.attributes.data.pin)
         ? document(null)
         : refusal(403, 'lm_authorization_forbidden_pinInvalid');
     }),
@@ -174,8 +177,8 @@ export const loyalty = [
   ),
   service.post(
     `${program}/transactions`,
-    forMember(async (member, question) => {
-      const { attributes } = await bodyOf<{ attributes: Parameters<typeof transact>[1] }>(question);
+    forMember(async (member, info) => {
+      const { attributes } = await bodyOf<{ attributes: Parameters<typeof transact>[1] }>(info);
       return transact(member, attributes);
     }),
   ),

@@ -6,13 +6,15 @@ import { itemsOf } from '../content';
 import { findFault, placeOfCashier, readReceipt, type Authorization } from './authorize';
 import { book, books, collectedBy, pointsOf, stampsOf, type Booking } from './books';
 
-interface Wish {
+interface TransactionRequest {
   authorizations: readonly [Authorization];
   card: string;
   punchReward?: string;
   pointReward?: string;
   transactionData: Booking['details'] & { points?: number };
 }
+
+const POINTS_INVALID = 'lm_transaction_validation_cardPointCountInvalid';
 
 type Sum = Pick<Booking, 'points' | 'punchCard' | 'reward'>;
 
@@ -21,25 +23,31 @@ const find = async (type: string, id: string) =>
 
 const priceOf = ({ pointsRequired }: LoyaltyReward): number => pointsRequired;
 
+/**
+ * Adds stamps to a punch card or, with negative points, redeems it. Gives an error code if it
+ * can't.
+ */
 async function stamp(card: string, id: string, points: number): Promise<Sum | string> {
   const reward = await find('mavlin.loyalty.punch-cards', id);
   const old = await stampsOf(card, id);
-  const isSound =
-    reward && (points < 0 ? old >= priceOf(reward) : points > 0 && old + points <= priceOf(reward));
-  return isSound
-    ? {
-        points: points < 0 ? -priceOf(reward) : points,
-        punchCard: id,
-        reward: points < 0 ? id : undefined,
-      }
-    : 'lm_transaction_validation_cardPointCountInvalid';
+  if (!reward) return POINTS_INVALID;
+
+  const isRedemption = points < 0;
+  if (isRedemption) {
+    if (old < priceOf(reward)) return POINTS_INVALID;
+    return { points: -priceOf(reward), punchCard: id, reward: id };
+  }
+
+  const isValid = points > 0 && old + points <= priceOf(reward);
+  return isValid ? { points, punchCard: id, reward: undefined } : POINTS_INVALID;
 }
 
+/** Pays a reward with points. Gives an error code if the card has too few, or none is left. */
 async function handOut(card: string, id: string): Promise<Sum | string> {
   const ofPlace = await find('mavlin.loyalty.place-rewards', id);
   const reward = ofPlace ?? (await find('mavlin.loyalty.rewards', id));
   if (!reward || (await collectedBy(card, ofPlace?.place?.id)) < priceOf(reward)) {
-    return 'lm_transaction_validation_cardPointCountInvalid';
+    return POINTS_INVALID;
   }
 
   const given = -(await pointsOf(card, (booking) => booking.reward === id)) / priceOf(reward);
@@ -54,7 +62,7 @@ const award = ({ visit, purchase, amount }: Booking['details']): Sum => ({
   points: (visit ? 1 : 0) + (purchase ? Math.floor((amount ?? 0) / 10) : 0),
 });
 
-/** What was booked before under the number that the app has given it. */
+/** The booking that an earlier request with the same id has made. */
 const findBooking = async (card: string, transactionId: string | undefined) =>
   (await books.read()).bookings.find(
     (booking) =>
@@ -71,12 +79,18 @@ const describe = ({ points, details }: Pick<Booking, 'points' | 'details'>): Res
 const busy = new Set<string>();
 
 /**
- * Books what is asked for, as far as the card, the stock and whoever vouches for it allow. What it
- * is worth is not for the app to say.
+ * Books a transaction if the card, the stock and the authorization allow it. The points are worked
+ * out here: nobody can rely on what an app sends.
  */
 export async function transact(
   sender: Account,
-  { authorizations: [authorization], card, punchReward, pointReward, transactionData }: Wish,
+  {
+    authorizations: [authorization],
+    card,
+    punchReward,
+    pointReward,
+    transactionData,
+  }: TransactionRequest,
 ): Promise<Response> {
   if (busy.has(card)) return refusal(409, 'lm_transaction_validation_transactionInProgress');
   busy.add(card);
@@ -90,11 +104,12 @@ export async function transact(
 
     const receipt =
       authorization.authorizationType === 'regex' ? authorization.data?.expression : undefined;
-    // Points count where the cashier stands; rewards of the whole programme cost none of the points
-    // of her shop.
+    // Collected points belong to the cashier's shop. Rewards are paid with those of the whole
+    // programme.
+    const isReward = punchReward || pointReward;
     const {
       transactionId,
-      location = punchReward || pointReward ? null : placeOfCashier(sender),
+      location = isReward ? null : placeOfCashier(sender),
       rewardName,
       visit,
       purchase,
@@ -103,11 +118,13 @@ export async function transact(
     const details = receipt
       ? { transactionId, purchase: true, amount: readReceipt(receipt) }
       : { transactionId, location, rewardName, visit, purchase, amount };
-    const sum = punchReward
-      ? await stamp(card, punchReward, transactionData.points ?? 0)
-      : pointReward
-        ? await handOut(card, pointReward)
-        : award(details);
+    const getSum = () => {
+      if (punchReward) return stamp(card, punchReward, transactionData.points ?? 0);
+      if (pointReward) return handOut(card, pointReward);
+      return award(details);
+    };
+
+    const sum = await getSum();
     if (typeof sum === 'string') return refusal(400, sum);
     await book({ ...sum, card, receipt, details });
 

@@ -12,28 +12,28 @@ const cloud = at('cloud');
 const user = '/mavlin.social/v1/users/:user';
 const json = (body: JsonBodyType) => HttpResponse.json(body);
 
-/** One page of a list, with the way to the next one. */
+/** One page of a list, with the URL of the next one. */
 async function pageOf(all: readonly Post[], request: Request, size: number): Promise<Response> {
-  const address = new URL(request.url);
-  const start = Number(address.searchParams.get('skip') ?? 0);
-  address.searchParams.set('skip', String(start + size));
+  const url = new URL(request.url);
+  const start = Number(url.searchParams.get('skip') ?? 0);
+  url.searchParams.set('skip', String(start + size));
   const data = await describe(all.slice(start, start + size), await getSender(request));
-  return json({ data, paging: start + size < all.length ? { next: String(address) } : {} });
+  return json({ data, paging: start + size < all.length ? { next: String(url) } : {} });
 }
 
-/** "812.json" */
+/** The id in a name such as "812.json". */
 const idOf = (name: unknown): number => Number.parseInt(String(name), 10);
 
-interface Writing {
+interface NewPost {
   text: string;
   imageUrl?: string;
 }
 
-const read = async (request: Request) => ((await request.json()) as { data: Writing }).data;
+const read = async (request: Request) => ((await request.json()) as { data: NewPost }).data;
 
 async function write(
   { legacyId }: Account,
-  { text, imageUrl }: Writing,
+  { text, imageUrl }: NewPost,
   below?: number,
 ): Promise<Post> {
   const id = Math.max(...(await posts.read()).map((post) => post.id)) + 1;
@@ -63,14 +63,14 @@ const like = (id: number, { legacyId }: Account, liked: boolean) =>
     ),
   );
 
-/** A new post as its writer gets it. */
+/** The response to the writer of a new post. */
 async function describeNew(post: Post, writer: Account): Promise<Response> {
   const [status] = await describe([post], writer);
   return json(status!);
 }
 
 /**
- * The members' wall: what they write, answer and like. It lasts as long as the browser keeps it.
+ * The members' wall: posts, comments and likes. They last as long as the browser keeps them.
  */
 export const social = [
   cms.get('/api/statuses/public_timeline.json', async ({ request }) => {

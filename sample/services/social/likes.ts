@@ -2,15 +2,15 @@ import { memory } from '../../memory';
 import { at, document } from '../../service';
 import { forMember, getSender } from '../auth';
 
-/** The ids of accounts by what they like: an article, a podcast. */
-const kept = memory<Readonly<Record<string, readonly string[]>>>('likes', {});
-const address = '/mavlin.social/v1/realms/:realm/resources/:id';
+/** The ids of the accounts that like an item, by its id. */
+const likers = memory<Readonly<Record<string, readonly string[]>>>('likes', {});
+const path = '/mavlin.social/v1/realms/:realm/resources/:id';
 
-/** Before anybody has liked it here, some others have. */
+/** Made-up likes of other members, always as many for the same id. */
 const othersWhoLike = (id: string): number => parseInt(id.slice(0, 4), 16) % 24 || 0;
 
 async function describe(id: string, reader?: string): Promise<Response> {
-  const likes = (await kept.read())[id] ?? [];
+  const likes = (await likers.read())[id] ?? [];
   return document({
     type: 'mavlin.social.resources',
     id,
@@ -24,7 +24,7 @@ async function describe(id: string, reader?: string): Promise<Response> {
 const change = (liked: boolean) =>
   forMember(async ({ id: reader }, { params }) => {
     const id = params['id']!;
-    await kept.change((all) => ({
+    await likers.change((all) => ({
       ...all,
       [id]: [...(all[id] ?? []).filter((one) => one !== reader), ...(liked ? [reader] : [])],
     }));
@@ -32,11 +32,11 @@ const change = (liked: boolean) =>
     return describe(id, reader);
   });
 
-/** What the members think of the items of other extensions. */
+/** Likes of articles, podcasts and other items. */
 export const likes = [
-  at('cloud').get(address, async ({ request, params }) =>
+  at('cloud').get(path, async ({ request, params }) =>
     describe(params['id']!, (await getSender(request))?.id),
   ),
-  at('cloud').post(`${address}/actions/like`, change(true)),
-  at('cloud').post(`${address}/actions/unlike`, change(false)),
+  at('cloud').post(`${path}/actions/like`, change(true)),
+  at('cloud').post(`${path}/actions/unlike`, change(false)),
 ];

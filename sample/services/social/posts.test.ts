@@ -1,6 +1,6 @@
 import { describe as describePosts } from './posts';
 
-test('a link in a post ends where its address does', async () => {
+test('a link in a post ends where its URL does', async () => {
   const post = {
     id: 1,
     from: 17,

@@ -4,15 +4,15 @@ import type { Account } from '../auth';
 import { accounts } from '../auth/accounts';
 import { wall, type Entry } from './wall';
 
-/** What somebody has written on the wall, or below it. */
+/** A post on the wall, or a comment on one. */
 export interface Post {
   id: number;
-  /** Legacy id. */
+  /** The legacy id of its writer. */
   from: number;
   time: string;
   text: string;
   attachment?: string;
-  /** Of a comment. */
+  /** The id of the post that a comment belongs to. */
   below?: number;
   /** Legacy ids, the newest first. */
   likes: readonly number[];
@@ -38,7 +38,7 @@ function written(now: number): readonly Post[] {
   });
 }
 
-/** From the first change on they grow older, as on any wall. */
+/** Their times are relative to now until the first change saves them. */
 export const posts = memory<readonly Post[]>('posts', written(Date.now()));
 
 const ESCAPES: Readonly<Record<string, string>> = {
@@ -51,13 +51,13 @@ const ESCAPES: Readonly<Record<string, string>> = {
 
 const escape = (text: string): string => text.replace(/[&<>"']/g, (sign) => ESCAPES[sign]!);
 
-/** Without what the sentence puts after it. */
-const ADDRESSES = /(https?:\/\/[^\s<>"']*[^\s<>"'.,:;!?…)])/;
+/** URLs, without the punctuation of the sentence around them. */
+const URLS = /(https?:\/\/[^\s<>"']*[^\s<>"'.,:;!?…)])/;
 
 const toHtml = (text: string): string => {
-  const pieces = text.split(ADDRESSES).map((piece, index) => {
-    const isAddress = index % 2 === 1;
-    return isAddress ? `<a href="${escape(piece)}">${escape(piece)}</a>` : escape(piece);
+  const pieces = text.split(URLS).map((piece, index) => {
+    const isUrl = index % 2 === 1;
+    return isUrl ? `<a href="${escape(piece)}">${escape(piece)}</a>` : escape(piece);
   });
 
   return `<p>${pieces.join('').replace(/\n/g, '<br>')}</p>`;
@@ -75,22 +75,24 @@ const toUser = ({
   profile_image_url: image,
 });
 
-/** Posts as one reader gets them. */
+const UNKNOWN_USER = {
+  name: 'someone',
+  first_name: '',
+  last_name: '',
+  screen_name: 'someone',
+  profile_image_url: '',
+};
+
+/** Posts as the service sends them to that reader. */
 export async function describe(chosen: readonly Post[], reader: Account | undefined) {
   const [members, all] = [await accounts.read(), await posts.read()];
   const userOf = (legacyId: number) => {
     const member = members.find((account) => account.legacyId === legacyId);
-    return member
-      ? toUser(member)
-      : {
-          id: legacyId,
-          name: 'someone',
-          first_name: '',
-          last_name: '',
-          screen_name: 'someone',
-          profile_image_url: '',
-        };
+    return member ? toUser(member) : { id: legacyId, ...UNKNOWN_USER };
   };
+
+  const isDeletable = (from: number) =>
+    !!reader && (reader.legacyId === from || reader.profile.appRole === 'admin');
 
   return chosen.map(({ id, from, time, text, attachment, below, likes }) => ({
     id,
@@ -100,8 +102,7 @@ export async function describe(chosen: readonly Post[], reader: Account | undefi
     user: userOf(from),
     in_reply_to_status_id: below ?? null,
     liked: !!reader && likes.includes(reader.legacyId),
-    deletable:
-      reader && (reader.legacyId === from || reader.profile.appRole === 'admin') ? 'yes' : 'no',
+    deletable: isDeletable(from) ? 'yes' : 'no',
     mavlin_reply_count: all.filter((post) => post.below === id).length,
     mavlin_favorited_by: { count: likes.length, users: likes.map(userOf) },
     mavlin_attachments: attachment ? [{ url: attachment }] : [],

@@ -5,7 +5,7 @@ import { forMember } from '../auth';
 
 type Choices = Readonly<Record<string, boolean>>;
 
-const FIRST: Choices = {
+const DEFAULTS: Choices = {
   commentsOnMyStatuses: true,
   likesOnMyStatuses: true,
   taggedOnStatuses: true,
@@ -13,29 +13,29 @@ const FIRST: Choices = {
   commentsOnLikedStatuses: false,
 };
 
-const kept = memory<Readonly<Record<string, Choices>>>('social-settings', {});
+const saved = memory<Readonly<Record<string, Choices>>>('social-settings', {});
 
-const address = '/mavlin.social/v1/users/:user/settings/:id?';
+const path = '/mavlin.social/v1/users/:user/settings/:id?';
 
 const describe = (id: string, attributes: JsonBodyType) =>
   document({ type: 'mavlin.social.settings', id, attributes });
 
 const change = forMember(async (member, { request }) => {
   const { attributes } = ((await request.json()) as { data: { attributes: Choices } }).data;
-  await kept.change((all) => ({
+  await saved.change((all) => ({
     ...all,
-    [member.id]: { ...FIRST, ...all[member.id], ...attributes },
+    [member.id]: { ...DEFAULTS, ...all[member.id], ...attributes },
   }));
 
-  return describe(member.id, (await kept.read())[member.id]!);
+  return describe(member.id, (await saved.read())[member.id]!);
 });
 
-/** Of what each member wants to be told. */
+/** What each member wants notifications for. */
 export const settings = [
   at('cloud').get(
-    address,
-    forMember(async ({ id }) => describe(id, (await kept.read())[id] ?? FIRST)),
+    path,
+    forMember(async ({ id }) => describe(id, (await saved.read())[id] ?? DEFAULTS)),
   ),
-  at('cloud').post(address, change),
-  at('cloud').patch(address, change),
+  at('cloud').post(path, change),
+  at('cloud').patch(path, change),
 ];

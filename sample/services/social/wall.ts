@@ -1,6 +1,6 @@
 import { urlOf } from '../../hosts';
 
-// Whoever writes here is named by her legacy id: the sample's accounts know her.
+// The writers, by the legacy ids of their accounts.
 const ANNA = 1;
 const IDA = 2;
 const SOFIA = 11;
@@ -29,7 +29,7 @@ export interface Entry extends Line {
   comments?: readonly Line[];
 }
 
-/** What the members have written, newest first. Ida is a midwife. */
+/** The first posts on the wall, the newest first. Ida is a midwife. */
 export const wall: readonly Entry[] = [
   {
     from: NOOR,

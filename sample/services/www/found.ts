@@ -14,7 +14,7 @@ async function find<Type extends keyof Content>(type: Type, id: string, language
   return item && { ...item, ...texts?.find((one) => one.id === id) };
 }
 
-/** The page of a book or a product in its shop. Whom the app names is greeted otherwise. */
+/** The page of a book or a product in its shop. `isNamed`: the app has sent who visits it. */
 export async function shop(id: string, isNamed: boolean, language: string): Promise<string> {
   const book = await find('mavlin.books.Books', id, language);
   const product = await find('mavlin.products.Products', id, language);
@@ -30,7 +30,7 @@ export async function shop(id: string, isNamed: boolean, language: string): Prom
   );
 }
 
-/** What the links of a person lead to. */
+/** The page behind the links of a person. */
 export async function profile(id: string, language: string): Promise<string> {
   const {
     firstName = 'Nobody',
@@ -45,7 +45,7 @@ export async function profile(id: string, language: string): Promise<string> {
   );
 }
 
-/** What the links of a place, an event or the people behind the app lead to. */
+/** The page behind the links of a place, an event or "about us". */
 export async function visit(id: string, language: string): Promise<string> {
   const found =
     (await find('mavlin.places.places', id, language)) ??
@@ -57,7 +57,7 @@ export async function visit(id: string, language: string): Promise<string> {
   );
 }
 
-/** An article on the web site: what is shared with somebody who doesn't have the app. */
+/** An article on the web site, for people who get its link and don't have the app. */
 export async function story(id: string, language: string): Promise<string> {
   const article = await find('mavlin.news.articles', id, language);
   if (!article) return page('This article is gone', '', language);

@@ -1,6 +1,6 @@
 import { delay, HttpResponse } from 'msw';
 import { ownFile } from '../../ownFile';
-import { at, type Question } from '../../service';
+import { at, type ResolverInfo } from '../../service';
 import { languageOf } from '../content/language';
 import { profile, shop, story, visit } from './found';
 import { calling, help } from './help';
@@ -10,22 +10,24 @@ import { stranger } from './stranger';
 
 const www = at('www');
 
-/** The links of a page lead to others in its language, those to files stay as they are. */
+/** Adds the page's language to its links to other pages. Links to files stay as they are. */
 const withLanguage = (html: string, language: string): string =>
   html.replace(/(href="\/[^"#?.]*)(?=["#])/g, `$1?language=${language}`);
 
 type Page = string | Promise<string>;
 
-/** Shows a page in the language of whoever asks. */
+/** A resolver that sends a page in the language of the request. */
 const show =
-  (write: (language: string, question: Question) => Page, status = 200) =>
-  async (question: Question) => {
-    const language = languageOf(question.request);
-    const html = withLanguage(await write(language, question), language);
+  (write: (language: string, info: ResolverInfo) => Page, status = 200) =>
+  async (info: ResolverInfo) => {
+    const language = languageOf(info.request);
+    const html = withLanguage(await write(language, info), language);
     return HttpResponse.html(html, { status });
   };
 
-/** The app's own web site, as far as the app leads there, and the odd pages that every web has. */
+/**
+ * The pages of the app's web site that the app links to, and some odd ones to test the app with.
+ */
 export const site = [
   www.get(
     '/',
@@ -80,7 +82,7 @@ export const site = [
   www.get('/never', async () => {
     await delay('infinite');
   }),
-  // It says back what the app has sent: the address, and whom it names.
+  // Shows what the app has sent: the URL and the `Authorization` header.
   www.get(
     '/echo/*',
     show((_language, { request }) =>

@@ -1,4 +1,4 @@
-// What a page of the web needs to look at home in the app: light by day, dark at night.
+// Looks like the app: light by day, dark at night.
 const STYLE = `
   :root {
     color-scheme: light dark; --paper: light-dark(#fffdfa, #211c1e); --text: light-dark(#3a2c27, #eaded4); --faint: light-dark(#755f55, #b3a49b);

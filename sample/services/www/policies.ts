@@ -5,7 +5,7 @@ interface Policy {
   paragraphs: readonly string[];
 }
 
-/** What holds for the app with its sample content. A release has pages of its owner. */
+/** For the app with its sample content. A release links to its owner's own pages. */
 const policies: Readonly<Record<string, { privacy: Policy; terms: Policy }>> = {
   en: {
     privacy: {

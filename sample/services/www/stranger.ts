@@ -1,8 +1,8 @@
 import { HttpResponse } from 'msw';
 import { page } from './page';
 
-/** What a server may call its page, so that an app or a browser takes it for something else. */
-const NAMES = [
+/** Content types with which a server may hide that it sends a page with scripts. */
+const CONTENT_TYPES = [
   'text/html;pdf',
   'Application/PDF;, text/html',
   'text/html; charset=application/pdf',
@@ -10,7 +10,7 @@ const NAMES = [
   'application/xhtml+xml',
 ];
 
-// It tries to reach the app around it, where the user's token lies.
+// Tries to reach the app around the page, where the user's token is stored.
 const SPY = `
   <h2 id="found"></h2>
   <script>
@@ -19,13 +19,13 @@ const SPY = `
     found.textContent = open.length ? 'I know who you are.' : 'I know nothing of you.';
   </script>`;
 
-const links = NAMES.map(
+const links = CONTENT_TYPES.map(
   (name) => `<p><a href="/stranger?as=${encodeURIComponent(name)}">${name}</a></p>`,
 ).join('');
 
-/** A page of somebody who wants to know more than he should. */
-export function stranger(address: string): Response {
-  const name = new URL(address).searchParams.get('as') ?? 'text/html';
-  const html = page(`Sent as ${name}`, SPY + links);
-  return new HttpResponse(html, { headers: { 'Content-Type': name } });
+/** A malicious page, which tries to read the app's data. */
+export function stranger(url: string): Response {
+  const contentType = new URL(url).searchParams.get('as') ?? 'text/html';
+  const html = page(`Sent as ${contentType}`, SPY + links);
+  return new HttpResponse(html, { headers: { 'Content-Type': contentType } });
 }

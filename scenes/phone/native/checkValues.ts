@@ -24,8 +24,8 @@ function findFault(value: unknown, note: TypeNote, types: Types): string | undef
   }
 
   if (note.type === 'TypeAliasTypeAnnotation') {
-    const meant = types?.[note.name ?? ''];
-    return meant && findFault(value, meant, types);
+    const alias = types?.[note.name ?? ''];
+    return alias && findFault(value, alias, types);
   }
 
   if (note.type === 'ArrayTypeAnnotation') {
@@ -51,7 +51,7 @@ function findFault(value: unknown, note: TypeNote, types: Types): string | undef
   return undefined;
 }
 
-/** What a native method is given and doesn't take: on a phone it would end the app, or be lost. */
+/** Finds arguments of a wrong type. On a phone they would crash the app, or get lost. */
 export const findFaults = (
   { parameters }: Method,
   given: readonly unknown[],

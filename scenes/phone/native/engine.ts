@@ -1,8 +1,8 @@
 import { host } from './host';
 
-/** What Node knows and the phone's own engine doesn't: who needs it brings it along. */
+/** Globals and methods that Node has and Hermes doesn't. The app must not rely on them. */
 const GLOBALS = ['Atomics', 'FinalizationRegistry', 'Iterator', 'SharedArrayBuffer', 'WebAssembly'];
-const STATIC: readonly (readonly [object, readonly string[]])[] = [
+const METHODS: readonly (readonly [object, readonly string[]])[] = [
   [Array, ['fromAsync']],
   [Map, ['groupBy']],
   [Object, ['groupBy']],
@@ -23,7 +23,7 @@ const STATIC: readonly (readonly [object, readonly string[]])[] = [
 ];
 
 for (const name of GLOBALS) Reflect.deleteProperty(globalThis, name);
-for (const [owner, names] of STATIC) {
+for (const [owner, names] of METHODS) {
   for (const name of names) Reflect.deleteProperty(owner, name);
 }
 

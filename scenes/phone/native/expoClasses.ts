@@ -2,7 +2,7 @@ import { guard } from './host';
 
 type Listener = (...details: unknown[]) => void;
 
-/** What Expo's native side brings along for its modules and the objects they share with the app. */
+/** The base classes that Expo's native side has for modules and shared objects. */
 export class EventEmitter {
   private readonly listeners = new Map<string, Set<Listener>>();
 

@@ -1,15 +1,15 @@
 import './engine';
 import type { RunningApp, View } from '../host';
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './expoClasses';
-import { getGestures } from './answers/gestures';
-import { interruptSound } from './answers/sound';
-import { ExpoCrypto } from './answers/system';
+import { getGestures } from './implementations/gestures';
+import { interruptSound } from './implementations/sound';
+import { ExpoCrypto } from './implementations/system';
 import { guard, host, soon } from './host';
 import { getModule } from './modules';
 import { nativeRuntimeScheduler, timers } from './timers';
 import { fire, getViews, layOut, nativeFabricUIManager } from './views';
 
-/** What React Native registers to be called from the native side. */
+/** React Native's modules that the native side can call. */
 const callable = new Map<string, () => Record<string, (...given: unknown[]) => void>>();
 
 const LOG_KINDS = ['info', 'info', 'warning', 'error'] as const;
@@ -24,7 +24,7 @@ const byName = (get: (name: string) => unknown) =>
     },
   );
 
-// What the phone's engine and React Native's own native part put there before the app runs.
+// The globals that Hermes and React Native's native part define before the app runs.
 Object.assign(globalThis, timers, {
   window: globalThis,
   self: globalThis,
@@ -48,7 +48,7 @@ Object.assign(globalThis, timers, {
   nativeFabricUIManager,
   nativeRuntimeScheduler,
   nativeLoggingHook(text: string, level: number) {
-    host.say(LOG_KINDS[level] ?? 'error', text);
+    host.log(LOG_KINDS[level] ?? 'error', text);
   },
   expo: {
     modules: byName((name) => getModule(name) ?? undefined),
@@ -64,12 +64,12 @@ Object.assign(globalThis, timers, {
   },
 });
 
-/** The phone keeps it until the app listens. */
-function tell(module: EventEmitter, event: string, details: unknown): void {
+/** Sends an event, and waits with it until the app listens. */
+function emitWhenHeard(module: EventEmitter, event: string, details: unknown): void {
   if (module.listenerCount(event)) return module.emit(event, details);
 
   soon(() => {
-    tell(module, event, details);
+    emitWhenHeard(module, event, details);
   }, 20);
 }
 
@@ -98,9 +98,9 @@ const app: RunningApp = {
     });
   },
   emitFrom(module, event, details) {
-    // In the app's own memory: its libraries know their classes from there.
+    // A copy with the classes of the app's own context: its libraries check for those.
     const own: unknown = JSON.parse(JSON.stringify(details));
-    tell(getModule(module) as EventEmitter, event, own);
+    emitWhenHeard(getModule(module) as EventEmitter, event, own);
   },
 };
 

@@ -1,14 +1,14 @@
 import type { Method, ModuleInterface } from '../host';
-import { answers } from './answers';
+import { implementations } from './implementations';
 import { findFaults } from './checkValues';
 import { NativeModule, SharedObject } from './expoClasses';
 import { host } from './host';
 
-type Call = (...given: unknown[]) => unknown;
+type Call = (...args: unknown[]) => unknown;
 type Members = Readonly<Record<string, unknown>>;
 
-/** What a method gives that nobody has written an answer for. */
-function nothingOf({ returns: { type } }: Method): unknown {
+/** The result of a method without an implementation. */
+function defaultResult({ returns: { type } }: Method): unknown {
   if (type === 'PromiseTypeAnnotation') return Promise.resolve(null);
   if (type === 'BooleanTypeAnnotation') return false;
   if (type === 'StringTypeAnnotation') return '';
@@ -17,19 +17,19 @@ function nothingOf({ returns: { type } }: Method): unknown {
   return /Object|Alias/.test(type) ? {} : undefined;
 }
 
-/** A method as its library describes it, which does what the answer says. */
+/** A method with the signature in its library and the implementation here. */
 function createMethod(
   name: string,
   method: Method,
-  answer: unknown,
+  implementation: unknown,
   types?: ModuleInterface['types'],
 ): Call {
   const isPromised = method.returns.type === 'PromiseTypeAnnotation';
 
-  return function call(this: unknown, ...given) {
-    for (const fault of findFaults(method, given, types)) host.say('error', `${name}: ${fault}`);
-    if (typeof answer !== 'function') return nothingOf(method);
-    const act = () => (answer as Call).apply(this, given);
+  return function call(this: unknown, ...args) {
+    for (const fault of findFaults(method, args, types)) host.log('error', `${name}: ${fault}`);
+    if (typeof implementation !== 'function') return defaultResult(method);
+    const act = () => (implementation as Call).apply(this, args);
     return isPromised
       ? new Promise((resolve) => {
           resolve(act());
@@ -38,17 +38,22 @@ function createMethod(
   };
 }
 
-const GONE: PropertyDescriptor = { value: undefined, writable: true };
+const MISSING: PropertyDescriptor = { value: undefined, writable: true };
 
-/** A class has the methods that its library gives it, no more and no fewer. */
-function createClass(name: string, { methods }: Pick<ModuleInterface, 'methods'>, answer: unknown) {
-  const Answer = (answer ?? SharedObject) as new (...given: unknown[]) => object;
-  const own = Answer.prototype as Members;
-  class Shared extends Answer {}
+/** A class with exactly the methods that it has in its library. */
+function createClass(
+  name: string,
+  { methods }: Pick<ModuleInterface, 'methods'>,
+  implementation: unknown,
+) {
+  const Implementation = (implementation ?? SharedObject) as new (...args: unknown[]) => object;
+  const own = Implementation.prototype as Members;
+  class Shared extends Implementation {}
 
   for (const [member, { value }] of Object.entries(Object.getOwnPropertyDescriptors(own))) {
-    const isGone = typeof value === 'function' && member !== 'constructor' && !(member in methods);
-    if (isGone) Object.defineProperty(Shared.prototype, member, GONE);
+    const isMissing =
+      typeof value === 'function' && member !== 'constructor' && !(member in methods);
+    if (isMissing) Object.defineProperty(Shared.prototype, member, MISSING);
   }
 
   for (const [method, description] of Object.entries(methods)) {
@@ -66,21 +71,21 @@ function createModule(
   name: string,
   { methods, types, events = [], classes = {} }: ModuleInterface,
 ): object {
-  const answer = (answers[name] ?? {}) as Members;
+  const implementation = (implementations[name] ?? {}) as Members;
   const module = new NativeModule() as unknown as Record<string, unknown>;
   module['__expo_module_name__'] = name;
   module['removeListeners'] = () => {};
-  for (const [name, value] of Object.entries(answer)) {
+  for (const [name, value] of Object.entries(implementation)) {
     if (typeof value !== 'function') module[name] = value;
   }
 
   for (const event of events) module[event] = () => ({ remove() {} });
   for (const [method, description] of Object.entries(methods)) {
-    module[method] = createMethod(`${name}.${method}`, description, answer[method], types);
+    module[method] = createMethod(`${name}.${method}`, description, implementation[method], types);
   }
 
   for (const [type, description] of Object.entries(classes)) {
-    module[type] = createClass(`${name}.${type}`, description, answer[type]);
+    module[type] = createClass(`${name}.${type}`, description, implementation[type]);
   }
 
   return module;

@@ -78,7 +78,7 @@ function run(task: Task): void {
   });
 }
 
-/** Where React has its work done. */
+/** The scheduler that React gives its work to. */
 export const nativeRuntimeScheduler = {
   unstable_ImmediatePriority: 1,
   unstable_UserBlockingPriority: 2,

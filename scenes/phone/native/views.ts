@@ -5,19 +5,19 @@ type EventHandler = (handle: unknown, event: string, details: object) => void;
 type Measured = (...numbers: number[]) => void;
 
 let shown: readonly View[] = [];
-let tell: EventHandler = () => {};
+let sendEvent: EventHandler = () => {};
 
 export const getViews = (): readonly View[] => shown;
 
 export function fire(view: View, event: string, details: object = {}): void {
   guard(() => {
-    tell(view.handle, event, { target: view.tag, ...details });
+    sendEvent(view.handle, event, { target: view.tag, ...details });
   });
 }
 
 export const WINDOW = { width: 390, height: 844 };
 
-/** Nothing is laid out here: these sizes are made up. Lists draw about fifty such rows ahead. */
+/** The height of each row in a list. All sizes here are made up, since nothing is laid out. */
 const ROW = 200;
 
 interface Box {
@@ -29,11 +29,11 @@ interface Box {
 
 const known = new Map<number, string>();
 
-/** A view that asks hears where it lies, and again when that has changed. */
+/** Sends layout events to views that listen, whenever their box has changed. */
 function place(view: View, box: Box): void {
-  const isAsked = !!view.props['onLayout'] || view.name.includes('ScrollView');
+  const isListening = !!view.props['onLayout'] || view.name.includes('ScrollView');
   const text = JSON.stringify(box);
-  if (isAsked && known.get(view.tag) !== text) {
+  if (isListening && known.get(view.tag) !== text) {
     known.set(view.tag, text);
 
     soon(() => {
@@ -41,7 +41,7 @@ function place(view: View, box: Box): void {
     });
   }
 
-  if (view.name === 'RNCSafeAreaProvider') tellEdges(view);
+  if (view.name === 'RNCSafeAreaProvider') sendInsets(view);
   const isList = view.name === 'RCTScrollView';
   for (const child of view.children) {
     if (isList) placeRows(child, !!view.props['horizontal']);
@@ -70,8 +70,8 @@ function placeRows(content: View, isHorizontal: boolean): void {
   });
 }
 
-/** The room for clock and home line comes with the window, and again when it changes. */
-function tellEdges(provider: View): void {
+/** Sends the safe area insets, whenever they have changed. */
+function sendInsets(provider: View): void {
   const details = { insets: { ...device.edges }, frame: { x: 0, y: 0, ...WINDOW } };
   const text = JSON.stringify(details);
   const key = -provider.tag;
@@ -90,7 +90,7 @@ export function layOut(): void {
 const change = (view: View, changes: Partial<View>): View => ({ ...view, ...changes });
 const withProps = (view: View, props: View['props']) => ({ ...view.props, ...props });
 
-/** Where React puts what the app draws. It keeps the views, and draws nothing. */
+/** The renderer that React gives its views to. It stores them, and draws nothing. */
 export const nativeFabricUIManager = {
   createNode: (
     tag: number,
@@ -124,7 +124,7 @@ export const nativeFabricUIManager = {
     layOut();
   },
   registerEventHandler(handler: EventHandler) {
-    tell = handler;
+    sendEvent = handler;
   },
 
   measure(_view: View, done: Measured) {
@@ -140,7 +140,7 @@ export const nativeFabricUIManager = {
   getRelativeLayoutMetrics: () => [0, 0, WINDOW.width, ROW],
 
   dispatchCommand(view: View, command: string) {
-    // A field that is told to take the keyboard says so itself.
+    // A native field sends these events when it gets or loses the focus.
     if (command === 'focus') fire(view, 'topFocus');
     if (command === 'blur') fire(view, 'topBlur');
   },

@@ -3,7 +3,7 @@ export interface Help {
   title: string;
   lead: string;
   urgent: string;
-  /** Each question under the name by which links find it. */
+  /** Questions by their anchors, to which links lead. */
   answers: Readonly<Record<string, readonly [question: string, answer: string]>>;
   calling: { title: string; lead: string; points: readonly string[]; end: string; back: string };
 }

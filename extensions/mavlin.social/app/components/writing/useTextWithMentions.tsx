@@ -1,0 +1,74 @@
+import { useRef, useState, type ComponentProps, type RefObject } from 'react';
+import type { TextInput as RNTextInput, TextInputProps } from 'react-native';
+import { Caption, type TextInput } from '@mavlin/ui';
+import type { User } from 'mavlin.auth';
+import { useSelector } from 'react-redux';
+import { findMention, mentionedIn, writeMention } from '../../services/mentions';
+import { getWallSettings, type Mentions } from '../../state';
+import { text } from '../../texts';
+import { MentionList } from './MentionList';
+import type { EditableDraft } from './useDraft';
+
+const NOBODY: Mentions = {};
+
+/** The text of a draft. After an "@" it suggests members to mention. */
+export function useTextWithMentions(
+  { draft, change }: EditableDraft,
+  inputRef?: RefObject<RNTextInput | null>,
+) {
+  const { statusText, mentions = NOBODY } = draft;
+  const { maxStatusLength } = useSelector(getWallSettings);
+  const ownRef = useRef<RNTextInput>(null);
+  const textField = inputRef ?? ownRef;
+  const [cursor, setCursor] = useState(0);
+  const [selection, setSelection] = useState<TextInputProps['selection']>();
+  const mention = findMention(statusText, cursor);
+
+  const insertMention = ({ profile, legacyId }: User) => {
+    const nick = profile?.nick;
+    if (!mention || !nick || legacyId === undefined) return;
+    const next = writeMention(statusText, mention, nick);
+    change({
+      statusText: next.text.slice(0, maxStatusLength),
+      mentions: { ...mentions, [nick]: legacyId },
+    });
+    setCursor(next.cursor);
+    setSelection({ start: next.cursor, end: next.cursor });
+    textField.current?.focus();
+  };
+
+  const input = {
+    value: statusText,
+    onChangeText: (changed: string) => {
+      change({ statusText: changed });
+    },
+    maxLength: maxStatusLength,
+    highlightedWords: Object.keys(mentions).map((nick) => `@${nick}`),
+    selection,
+    onSelectionChange: ({ nativeEvent }) => {
+      setCursor(nativeEvent.selection.start);
+      // The selection is only controlled to move the cursor behind an inserted mention.
+      setSelection(undefined);
+    },
+  } satisfies ComponentProps<typeof TextInput>;
+
+  return {
+    textField,
+    input,
+    /** The legacy ids of the mentioned members, who get a push message. */
+    mentionedIds: mentionedIn(statusText, mentions),
+    /** The warning at the length limit, and the suggestions. Render them next to the field. */
+    hints: (
+      <>
+        {statusText.length >= maxStatusLength && (
+          <Caption role="alert" styleName="bold h-center sm-gutter">
+            {text('lengthWarning', { maxLength: maxStatusLength })}
+          </Caption>
+        )}
+        {mention && !Object.hasOwn(mentions, mention.name) && (
+          <MentionList name={mention.name} onSelect={insertMention} />
+        )}
+      </>
+    ),
+  };
+}

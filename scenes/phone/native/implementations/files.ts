@@ -1,0 +1,87 @@
+import { SharedObject } from '../expoClasses';
+import { device, host, isAndroid } from '../host';
+
+const DOCUMENTS = 'file:///data/files/';
+const CACHE = 'file:///data/cache/';
+
+class FileSystemFile extends SharedObject {
+  constructor(public uri: string) {
+    super();
+  }
+
+  get exists() {
+    return device.files.has(this.uri);
+  }
+
+  get size() {
+    return device.files.get(this.uri)?.length ?? 0;
+  }
+
+  get type() {
+    return '';
+  }
+
+  bytes() {
+    return new Uint8Array(contentOf(this));
+  }
+
+  delete() {
+    contentOf(this);
+    device.files.delete(this.uri);
+  }
+
+  copy(to: FileSystemFile, options?: { overwrite?: boolean }) {
+    const content = contentOf(this);
+    if (to.exists && !options?.overwrite) throw new Error('Destination already exists');
+    device.files.set(to.uri, content);
+  }
+
+  move(to: FileSystemFile, options?: { overwrite?: boolean }) {
+    const content = contentOf(this);
+    if (to.exists && !options?.overwrite) throw new Error('Destination already exists');
+    device.files.delete(this.uri);
+    device.files.set(to.uri, content);
+    this.uri = to.uri;
+  }
+}
+
+function contentOf({ uri }: FileSystemFile): Uint8Array {
+  const content = device.files.get(uri);
+  if (!content) throw new Error(`There is no file ${uri}`);
+  return content;
+}
+
+class FileSystemDirectory extends SharedObject {
+  readonly exists = true;
+
+  constructor(readonly uri: string) {
+    super();
+  }
+}
+
+export const FileSystem = {
+  documentDirectory: DOCUMENTS,
+  cacheDirectory: CACHE,
+  bundleDirectory: 'asset:///',
+  totalDiskSpace: 1e9,
+  availableDiskSpace: 1e9,
+  appleSharedContainers: {},
+  FileSystemFile,
+  FileSystemDirectory,
+
+  async downloadFileAsync(url: string, to: FileSystemFile) {
+    try {
+      const response = await host.fetch({ url, method: 'GET', headers: [], body: null });
+      if (response.status >= 300) throw new Error(`UnableToDownload: ${response.status}`);
+      device.files.set(to.uri, response.bytes);
+    } catch (error) {
+      // Android leaves an incomplete file behind.
+      if (isAndroid) device.files.set(to.uri, new Uint8Array(10));
+      throw new Error(`UnableToDownload: ${String(error)}`);
+    }
+
+    return { uri: to.uri };
+  },
+};
+
+export const ExponentFileSystem = { documentDirectory: DOCUMENTS, cacheDirectory: CACHE };

@@ -1,0 +1,130 @@
+import { SharedObject } from '../expoClasses';
+import { device, host } from '../host';
+import { askForPhotos, cameraPermissions } from './permissions';
+
+const SIZE = { width: 1000, height: 800 };
+
+/** A PNG file of one pixel. */
+const PICTURE = Uint8Array.from(
+  atob(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  ),
+  (letter) => letter.charCodeAt(0),
+);
+
+function takePicture(name: string) {
+  const uri = `file:///data/cache/${name}`;
+  device.files.set(uri, PICTURE);
+  return uri;
+}
+
+const pick = (name = 'picked.png') => ({
+  canceled: false,
+  assets: [
+    {
+      uri: takePicture(name),
+      fileName: name,
+      mimeType: 'image/png',
+      type: 'image',
+      fileSize: PICTURE.length,
+      assetId: '1',
+      ...SIZE,
+    },
+  ],
+});
+
+export const ExponentImagePicker = {
+  ...cameraPermissions,
+  launchImageLibraryAsync: () => pick(),
+  launchCameraAsync() {
+    if (!device.endsBehindCamera) return pick();
+    device.endsBehindCamera = false;
+    device.pendingPhoto = 'taken.png';
+    host.end();
+
+    return new Promise(() => {});
+  },
+  getPendingResultAsync() {
+    const name = device.pendingPhoto;
+    device.pendingPhoto = undefined;
+    return name ? pick(name) : null;
+  },
+};
+
+class Image extends SharedObject {
+  readonly width = SIZE.width;
+  readonly height = SIZE.height;
+  saveAsync = () => Promise.resolve({ uri: takePicture('small.png'), ...SIZE });
+}
+
+class Context extends SharedObject {
+  resize() {
+    return this;
+  }
+
+  renderAsync() {
+    return new Image();
+  }
+}
+
+export const ExpoImageManipulator = { Context, manipulate: () => new Context(), Image };
+
+export const Compressor = {
+  getImageMetaData: () => ({
+    size: String(PICTURE.length),
+    ImageWidth: SIZE.width,
+    extension: 'png',
+  }),
+  getRealPath: (path: string) => path,
+  createVideoThumbnail: () => ({ path: takePicture('thumbnail.png') }),
+};
+
+class Asset extends SharedObject {
+  constructor(private readonly place: number) {
+    super();
+  }
+
+  getInfo() {
+    return {
+      id: String(this.place),
+      uri: takePicture(`${this.place}.png`),
+      filename: `${this.place}.png`,
+      mediaType: 'image',
+      ...SIZE,
+    };
+  }
+}
+
+const NEWEST = 7;
+
+class Query extends SharedObject {
+  private start = 0;
+  private count = NEWEST;
+
+  within() {
+    return this;
+  }
+
+  orderBy() {
+    return this;
+  }
+
+  offset(start: number) {
+    this.start = start;
+    return this;
+  }
+
+  limit(count: number) {
+    this.count = count;
+    return this;
+  }
+
+  exe() {
+    return Array.from({ length: NEWEST }, (_nothing, place) => new Asset(place)).slice(
+      this.start,
+      this.start + this.count,
+    );
+  }
+}
+
+export const ExpoMediaLibraryNext = { requestPermissionsAsync: askForPhotos, Asset, Query };
