@@ -94,6 +94,20 @@ test(
   },
 );
 
+test(
+  'at a zoom of 200 % a checklist fades away before its button, and does not show through it',
+  inBrowser,
+  async ({ app, page }) => {
+    await page.setViewportSize({ width: 188, height: 406 });
+    await app.open();
+    await app.go(/I'm pregnant/, 'my checklist');
+    const save = page.getByRole('button', { name: 'Save', exact: true });
+    const fade = save.locator('xpath=preceding-sibling::*[1]');
+    await app.picture('zoomed, a checklist');
+    expect((await fade.boundingBox())!.y).toBeLessThan((await save.boundingBox())!.y);
+  },
+);
+
 /** The right edge of the visible part of a text. */
 const findVisibleEnd = (text: Locator): Promise<number> =>
   text.evaluate(

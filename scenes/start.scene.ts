@@ -188,6 +188,14 @@ test(
   },
 );
 
+test('the styles of a part that loads late are applied', inBrowser, async ({ app, page }) => {
+  await app.open();
+  // The sample brings emoji for machines that have none.
+  await page.waitForFunction(() =>
+    [...document.fonts].some(({ unicodeRange }) => unicodeRange.includes('U+1F000')),
+  );
+});
+
 test('the sample works in a browser that blocks site data', inBrowser, async ({ app, page }) => {
   app.expectError(/Access is denied|Failed to load resource/);
   await page.addInitScript(() => {

@@ -12,6 +12,20 @@ const scripts = new Map(
 const isGone = ({ ok, status, headers }) =>
   ok ? !!headers.get('content-type')?.startsWith('text/html') : [403, 404, 410].includes(status);
 
+/** The import that follows runs a script, but nobody else applies its styles. */
+const applyStyles = (url) =>
+  new Promise((resolve, reject) => {
+    const link = document.createElement('link');
+    link.rel = 'stylesheet';
+    link.href = url;
+    link.onload = resolve;
+    link.onerror = () => {
+      link.remove();
+      reject(new Error(`${url} could not be applied.`));
+    };
+    document.head.append(link);
+  });
+
 async function load(url) {
   const response = await fetch(url);
   if (isGone(response)) {
@@ -21,6 +35,7 @@ async function load(url) {
 
   if (!response.ok) throw new Error(`${url} could not be loaded.`);
   await response.arrayBuffer();
+  if (url.endsWith('.css')) await applyStyles(url);
 }
 
 function loadOnce(file) {

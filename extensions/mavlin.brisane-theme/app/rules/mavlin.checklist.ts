@@ -16,7 +16,8 @@ export function rules(): Style {
   const medium = gutter('medium');
   const large = gutter('large');
   const width = resolve<number>('sizes.window.width') ?? 375;
-  const buttonHeight = dimensionRelativeToIphone(44);
+  // In a window that is zoomed in a button stays as high as a finger needs.
+  const buttonHeight = Math.max(44, dimensionRelativeToIphone(44));
   const background = resolve('backgroundColor');
   const featured = resolve('featuredColor');
   const atBottom = {
