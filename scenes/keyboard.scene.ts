@@ -54,7 +54,7 @@ test(
     const expectFocus = (role: 'heading' | 'button' | 'tab', name: string) =>
       expect(page.getByRole(role, { name, exact: true }).and(page.locator(':focus'))).toBeVisible();
 
-    await app.open();
+    await app.open('/?sample=cms:late');
     await app.tab("I'm pregnant 🤰🏽");
     await expectFocus('tab', "I'm pregnant 🤰🏽");
     await app.tap('the unborn child');
@@ -63,6 +63,10 @@ test(
     await page.getByRole('button', { name: 'Back' }).click();
     await expectFocus('button', 'the unborn child');
     await expect(page).toHaveTitle(/^I'm pregnant/);
+
+    // The text above the list comes only now.
+    await app.sees('WEEK BY WEEK');
+    await expectFocus('button', 'the unborn child');
   },
 );
 

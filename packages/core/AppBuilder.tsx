@@ -10,7 +10,7 @@ import type { AppState, AppStore } from './state';
 type Root = ComponentClass<App['props']>;
 
 interface RootState {
-  /** Start hooks first, then the first render. */
+  /** Whether the start hooks have run. Nothing is rendered before. */
   started: boolean;
   failure: { error: StartError; retry: () => void } | null;
 }
@@ -32,8 +32,8 @@ export class AppBuilder {
 function createRoot(extensions: ExtensionTable): Root {
   const screens = extractCanonicalExports(extensions, 'screens');
   const themes = extractCanonicalExports(extensions, 'themes');
-  // Outlives the root: a phone may close the app's window and open another one while the app lives
-  // on.
+  // Kept outside the component: a phone may close the app's window and open another one while the
+  // app goes on running.
   let store: AppStore | null = null;
 
   return class Root extends Component<App['props'], RootState> implements App {
@@ -107,13 +107,13 @@ function createRoot(extensions: ExtensionTable): Root {
   };
 }
 
-/** What the extensions render by themselves, the earliest lowest. */
+/** What the extensions render beside each other. The earliest lies below the others. */
 const renderExtensions = (app: App): ReactNode =>
   exportsByPriority(app.getExtensions(), 'render').map(([id, render]) => (
     <ErrorBoundary key={id} name={id} render={() => render(app)} />
   ));
 
-/** The app inside the extensions' providers, the earliest outermost. */
+/** Wraps the app in the extensions' providers. The earliest is the outermost. */
 const renderInProviders = (app: App, content: ReactNode): ReactNode =>
   exportsByPriority(app.getExtensions(), 'renderProvider').reduceRight<ReactNode>(
     (inner, [id, wrap]) => <ErrorBoundary name={id} render={() => wrap(inner)} fallback={inner} />,

@@ -37,7 +37,7 @@ test('numbers are written as the language of the text writes them, and nothing e
   expect(I18n.t('mavlin.a.likes' as TextKey, { count: 5 })).toBe('5 likes');
 });
 
-test('a key that no table holds does not compile, and shows itself', () => {
+test('a key that no table holds does not compile, and is shown as it is', () => {
   // @ts-expect-error
   expect(I18n.t('mavlin.a.titel')).toBe('mavlin.a.titel');
 });
@@ -53,7 +53,7 @@ test.each([
   ],
   ['an empty text, which counts as found', 'mavlin.a.empty', { defaultValue: 'x' }, ''],
   [
-    'a value with signs that replacing gives a meaning',
+    'a value with characters that are special in a replacement',
     'mavlin.a.spent',
     { amount: '$&' },
     '$$& spent',

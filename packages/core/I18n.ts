@@ -1,8 +1,8 @@
 import { ownValue } from '@mavlin/values';
 
 /**
- * The texts of one language: namespace, extension, then entries, each a text, a plural or a further
- * group.
+ * The texts of one language, nested by namespace and extension. Each entry is a text, a plural or a
+ * further group.
  */
 export interface TranslationTable {
   readonly [part: string]: string | TranslationTable;
@@ -32,18 +32,18 @@ export type OwnTextKey<Id extends keyof Texts> = KeyIn<Texts[Id]>;
 /** `<extension id>.<key in its table>` */
 export type TextKey = { [Id in keyof Texts]: `${Id}.${OwnTextKey<Id>}` }[keyof Texts];
 
-/** With a default text the key may be put together at run time: no table need hold it. */
+/** With a default text any key is allowed, so that it can be composed at run time. */
 type KeyWith<Options> = Options extends { defaultValue: string } ? string : TextKey;
 
 export interface TextOptions {
   /** The text to give when no language holds the key. */
   defaultValue?: string;
-  /** Chooses the plural form, and fills {{count}}. */
+  /** Selects the plural form, and replaces {{count}}. */
   count?: number;
   readonly [placeholder: string]: unknown;
 }
 
-/** The text or plural under a key. With a default text it may be any. */
+/** The text or plural under a key; any string for a key that no table holds. */
 type TextAt<Table, Key> = Key extends keyof Table
   ? Table[Key]
   : Key extends `${infer Group}.${infer Rest}`
@@ -56,7 +56,7 @@ type TextOf<Key> = Key extends `${infer Owner}.${infer Name}.${infer Rest}`
   ? TextAt<Texts[`${Owner}.${Name}` & keyof Texts], Rest>
   : string;
 
-/** Those that a text has, as far as its table was written `as const`. */
+/** The names of a text's placeholders, if its table was written `as const`. */
 type PlaceholderIn<Text> = string extends Text
   ? string
   : Text extends Plural
@@ -65,7 +65,7 @@ type PlaceholderIn<Text> = string extends Text
       ? Name | PlaceholderIn<Rest>
       : never;
 
-/** The compiler names it where a value is given that the text has no placeholder for. */
+/** The compiler's message names this type when a text has no placeholder for a value. */
 interface TextHasNo<Name> {
   readonly placeholder: Name;
 }
@@ -78,13 +78,13 @@ type ValuesFor<Text, Values> = {
 
 const PLACEHOLDER = /\{\{\s*([^{}\s]+)\s*\}\}/g;
 
-// Languages whose readers expect numbers in their own script.
-const NUMERALS: Readonly<Record<string, string>> = { bn: '০১২৩৪৫৬৭৮৯' };
+// The digits of languages that write numbers in their own script.
+const DIGITS: Readonly<Record<string, string>> = { bn: '০১২৩৪৫৬৭৮৯' };
 
-/** A text with its digits as that language writes them. */
+/** Replaces the digits of a text with those of the language. */
 export function inNumerals(text: string, locale: string): string {
-  const own = NUMERALS[locale];
-  return own ? text.replace(/\d/g, (digit) => own.charAt(Number(digit))) : text;
+  const digits = DIGITS[locale];
+  return digits ? text.replace(/\d/g, (digit) => digits.charAt(Number(digit))) : text;
 }
 
 const isTable = (value: unknown): value is TranslationTable =>
@@ -96,7 +96,7 @@ function find(
 ): string | TranslationTable | undefined {
   let value: string | TranslationTable | undefined = table;
   for (const part of key.split('.')) {
-    // Texts that were loaded may hold anything, null too.
+    // Loaded texts are not checked, and may hold anything.
     if (!isTable(value)) return undefined;
     value = ownValue(value, part);
   }
@@ -123,11 +123,12 @@ export const I18n = {
   ): string {
     const values: TextOptions = options ?? {};
     const { count, defaultValue } = values;
-    for (const locale of new Set([this.locale, ...(this.fallbacks ? [this.defaultLocale] : [])])) {
+    const locales = this.fallbacks ? [this.locale, this.defaultLocale] : [this.locale];
+    for (const locale of new Set(locales)) {
       let value: unknown = find(this.translations[locale], key);
       if (isTable(value) && count !== undefined) value = pluralForm(value, count);
 
-      // A group of texts is no text: such a key counts as missing.
+      // The key of a group counts as missing.
       if (typeof value === 'string') return fill(value, values, locale);
     }
 
@@ -135,7 +136,10 @@ export const I18n = {
   },
 };
 
-/** For a file with many texts of one extension: `const text = textsOf('mavlin.people')`. */
+/**
+ * Looks up the texts of one extension without its id in each key. After `const text =
+ * textsOf('mavlin.people')`, `text('title')` is enough.
+ */
 export const textsOf =
   <Id extends keyof Texts>(id: Id) =>
   <Options extends TextOptions, Key extends OwnTextKey<Id>>(

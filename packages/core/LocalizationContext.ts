@@ -4,9 +4,9 @@ import { createContext, useContext } from 'react';
 export const LocalizationContext = createContext<string | undefined>(undefined);
 
 /**
- * A text, a time or a price in the chosen language, and again when another one is chosen:
- * `useTranslated(() => fromNow(article.timeCreated))`. What is bound with `connectStyle` follows
- * the language by itself.
+ * Returns what `write` returns, and re-renders the component when the user chooses another
+ * language: `useTranslated(() => fromNow(article.timeCreated))`. A component that is wrapped in
+ * `connectStyle` re-renders by itself.
  */
 export function useTranslated<T>(write: () => T): T {
   useContext(LocalizationContext);

@@ -2,8 +2,8 @@ import { bindActionCreators, type ActionCreatorsMapObject } from 'redux';
 import type { AppDispatch, BoundAction } from './state';
 
 /**
- * For `connect`: the creators as a component calls them, each dispatching and giving what its
- * dispatch gives.
+ * Makes a `mapDispatchToProps` for `connect`. Each bound creator dispatches its action and returns
+ * the result of the dispatch.
  */
 export const bindActions =
   <Creators extends object>(creators: Creators) =>

@@ -1,10 +1,10 @@
 export interface Debounced<Args extends readonly unknown[]> {
   (...args: Args): void;
-  /** Drops the call that waits. */
+  /** Drops the pending call. */
   cancel(): void;
 }
 
-/** Calls `run` once, with the latest arguments, when no further call has come for `ms`. */
+/** Calls `run` with the latest arguments once there was no further call for `ms` milliseconds. */
 export function debounce<Args extends readonly unknown[]>(
   run: (...args: Args) => unknown,
   ms: number,

@@ -1,6 +1,6 @@
 /**
- * The names of an extension: its id alone, or the id, a dot and a name (action types, text keys,
- * screens, styles).
+ * Prefixes a name with the id of the extension, as in `mavlin.people.ListScreen`. Action types,
+ * text keys, screens and styles are named so. Without a name it returns the id alone.
  */
 export interface Ext<Id extends string> {
   (): Id;
@@ -10,5 +10,5 @@ export interface Ext<Id extends string> {
 export const createExt = <Id extends string>(id: Id): Ext<Id> =>
   ((name?: string) => (name ? `${id}.${name}` : id)) as Ext<Id>;
 
-/** The extension that a name belongs to: its id is the first two parts. */
+/** The id of the extension that a name belongs to, which is its first two parts. */
 export const extensionOf = (name: string): string => name.split('.', 2).join('.');

@@ -3,26 +3,26 @@ import type { Thunk } from './state';
 type Operation = (triggerId: string) => Thunk<unknown>;
 
 interface Operations {
-  /** Something has happened for which notifications may be planned. */
+  /** Schedules the notifications of a trigger. */
   triggerOccured: Operation;
-  /** Calls off all that it has set off and is still to come. */
+  /** Cancels those notifications of the trigger that are still to come. */
   triggerCanceled: Operation;
-  /** The same, unless something of it has been shown. */
+  /** Does the same, unless one of them was shown already. */
   cancelPendingJourney: Operation;
 }
 
-const nothing: Operation = () => () => undefined;
+const doNothing: Operation = () => () => undefined;
 
 let operations: Operations = {
-  triggerOccured: nothing,
-  triggerCanceled: nothing,
-  cancelPendingJourney: nothing,
+  triggerOccured: doNothing,
+  triggerCanceled: doNothing,
+  cancelPendingJourney: doNothing,
 };
 
 /**
- * Events that set off a row of notifications, such as leaving without an account.
- * `mavlin.notification-center` plans these notifications and registers how. Who tells of the event
- * may stand below it.
+ * Events that cause a series of notifications, such as leaving the app without an account.
+ * `mavlin.notification-center` registers the implementation. It is reached through here, so that
+ * extensions on which it depends can report events, too.
  */
 export const notificationTriggers: Operations & { register: (given: Operations) => void } = {
   register(given) {

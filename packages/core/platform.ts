@@ -2,5 +2,8 @@ import { platform } from '@mavlin/device';
 
 export const isAndroid = platform === 'android';
 export const isIos = platform === 'ios';
-/** The web preview: a browser that behaves as one, without what only a phone can do. */
+/**
+ * Whether the app behaves as a page, without features that only phones have (`?platform=web`). By
+ * default it behaves as a phone in a browser, too.
+ */
 export const isWeb = platform === 'web';

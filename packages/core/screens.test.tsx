@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { bindMethods } from '.';
 
-test('a method handed out as a callback is the one of the subclass, and keeps its instance', () => {
+test('a bound method can be replaced by a subclass, and keeps its instance as a callback', () => {
   class Base extends Component {
     constructor(props: object) {
       super(props);

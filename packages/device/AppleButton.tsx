@@ -5,7 +5,7 @@ import {
 } from 'expo-apple-authentication';
 import type { AppleButtonProps } from './types';
 
-/** Apple insists on a button of its own, which speaks the phone's language. */
+/** Apple requires its own button. Its text is in the phone's language. */
 export const AppleButton = ({ isDark, onPress, style }: AppleButtonProps) => (
   <AppleAuthenticationButton
     buttonType={Kind.SIGN_IN}

@@ -52,7 +52,7 @@ function iconOf({ image }: MapPin) {
   });
 }
 
-/** As elements: a title from outside is never read as HTML. */
+/** Builds elements, since a title from a service must not be read as HTML. */
 function popupOf({ title = '', subtitle = '' }: MapPin): HTMLElement {
   const box = document.createElement('div');
   const name = document.createElement('strong');
@@ -61,13 +61,14 @@ function popupOf({ title = '', subtitle = '' }: MapPin): HTMLElement {
   return box;
 }
 
+/** Lets the keyboard press a pin. */
 function pressByKey({ originalEvent }: LeafletKeyboardEvent): void {
   if (originalEvent.key !== 'Enter' && originalEvent.key !== ' ') return;
   originalEvent.preventDefault();
   (originalEvent.target as HTMLElement).click();
 }
 
-/** A map in the page, which shows what it is told. */
+/** A map in a page of the browser, drawn by Leaflet. */
 export class BrowserMap {
   private readonly map: Map;
   private readonly markers: Marker[] = [];
@@ -90,14 +91,16 @@ export class BrowserMap {
     if (!this.props) this.start(props);
     else if (region && region !== this.props.region) this.map.fitBounds(boundsOf(region));
     this.props = props;
+
     this.map.getPane('tilePane')!.style.filter =
       colorScheme === 'dark' ? 'invert(0.88) hue-rotate(180deg) brightness(1.3)' : '';
 
     pins.forEach((pin, index) => {
-      this.put(pin, index);
+      this.showPin(pin, index);
     });
 
-    for (const gone of this.markers.splice(pins.length)) gone.remove();
+    const unused = this.markers.splice(pins.length);
+    unused.forEach((shown) => shown.remove());
   }
 
   remove(): void {
@@ -122,8 +125,7 @@ export class BrowserMap {
         .zoom({ position: 'topright', zoomInTitle: labels.zoomIn, zoomOutTitle: labels.zoomOut })
         .addTo(this.map);
     } else {
-      // A picture of a place: nothing in it can be used, and what stands over its lower edge says
-      // where it is.
+      // The map is only a picture of a place. A caption covers its lower edge.
       frame.inert = true;
       this.map.attributionControl.setPosition('topright');
     }
@@ -132,11 +134,12 @@ export class BrowserMap {
     this.map.on('move', () => this.props?.onRegionChange?.(regionOf(this.map.getBounds())));
   }
 
-  /** A pin keeps its element, and with it the keyboard's place on the map. */
-  private put(pin: MapPin, index: number): void {
+  /** Reuses the marker at that index, so that it keeps the focus of the keyboard. */
+  private showPin(pin: MapPin, index: number): void {
     const shown = (this.markers[index] ??= marker([0, 0])
       .on('click', () => this.props?.onPinPress?.(this.props.pins[index]!))
       .on('keydown', pressByKey));
+
     shown
       .setLatLng([pin.latitude, pin.longitude])
       .setIcon(iconOf(pin))

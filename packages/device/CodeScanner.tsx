@@ -5,42 +5,46 @@ import type { CodeScannerProps } from './types';
 
 const KINDS = { barcodeTypes: ['qr', 'ean13'] } as const satisfies { barcodeTypes: string[] };
 const FILL = { flex: 1 } as const;
+/** How far two fingers of a hand can move apart, in points. That much zooms all the way. */
+const FULL_ZOOM_DISTANCE = 300;
 
-/**
- * The back camera, which looks for QR codes and bar codes as long as it is shown. Two fingers bring
- * what is far away nearer.
- */
+/** Shows the picture of the back camera, and finds codes in it. Two fingers zoom. */
 export function CodeScanner({ onCodes, style }: CodeScannerProps) {
   const [zoom, setZoom] = useState(0);
   const pinch = useRef<{ distance: number; zoom: number }>(undefined);
 
-  const follow = ({
+  const zoomByPinch = ({
     nativeEvent: {
       touches: [one, other],
     },
   }: GestureResponderEvent): void => {
-    if (!one || !other) return void (pinch.current = undefined);
+    if (!one || !other) {
+      pinch.current = undefined;
+      return;
+    }
+
     const distance = Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY);
     pinch.current ??= { distance, zoom };
-    // Fingers that move apart by as much as a hand can hold go all the way.
-    setZoom(
-      Math.min(1, Math.max(0, pinch.current.zoom + (distance - pinch.current.distance) / 300)),
-    );
+
+    const change = (distance - pinch.current.distance) / FULL_ZOOM_DISTANCE;
+    setZoom(Math.min(1, Math.max(0, pinch.current.zoom + change)));
+  };
+
+  const endPinch = () => {
+    pinch.current = undefined;
+  };
+
+  const onScanned = ({ data }: BarcodeScanningResult) => {
+    onCodes([{ value: data }]);
   };
 
   return (
-    <View
-      style={style}
-      onTouchMove={follow}
-      onTouchEnd={() => {
-        pinch.current = undefined;
-      }}
-    >
+    <View style={style} onTouchMove={zoomByPinch} onTouchEnd={endPinch}>
       <CameraView
         style={FILL}
         zoom={zoom}
         barcodeScannerSettings={KINDS}
-        onBarcodeScanned={({ data }: BarcodeScanningResult) => onCodes([{ value: data }])}
+        onBarcodeScanned={onScanned}
       />
     </View>
   );

@@ -3,13 +3,13 @@ import { View } from 'react-native';
 import { startNewRelease } from './newRelease';
 import type { CodeScannerProps, ScannedCode } from './types';
 
-/** Shows what the back camera sees, and reads the codes in it until the signal ends both. */
+/** Shows the picture of the back camera, and finds codes in it until the signal is aborted. */
 async function scan(
   video: HTMLVideoElement,
   onCodes: (codes: readonly ScannedCode[]) => void,
   signal: AbortSignal,
 ): Promise<void> {
-  // What reads the codes is heavy, and comes while the camera opens its eye.
+  // The reader is large, and loads while the camera starts.
   const reader = import('./watchCodes.web');
   const stream = await navigator.mediaDevices.getUserMedia({
     video: { facingMode: 'environment', width: { ideal: 1280 } },
@@ -25,28 +25,28 @@ async function scan(
   await (await reader).watchCodes(video, onCodes, signal);
 }
 
-/** The back camera, which looks for QR codes and bar codes as long as it is shown. */
+/** Shows the picture of the back camera, and finds QR codes and bar codes in it. */
 export function CodeScanner({ onCodes, style }: CodeScannerProps) {
   const video = useRef<HTMLVideoElement>(null);
   const report = useEffectEvent(onCodes);
 
   useEffect(() => {
-    const end = new AbortController();
+    const controller = new AbortController();
 
     scan(
       video.current!,
       (codes) => {
         report(codes);
       },
-      end.signal,
+      controller.signal,
     ).catch((error: unknown) => {
-      if (end.signal.aborted) return;
-      console.warn('The camera finds no codes.', error);
+      if (controller.signal.aborted) return;
+      console.warn('The code scanner could not be started.', error);
       void startNewRelease(error);
     });
 
     return () => {
-      end.abort();
+      controller.abort();
     };
   }, []);
 

@@ -1,5 +1,5 @@
 import { Image } from 'react-native';
-import MapView, { Marker } from 'react-native-maps';
+import MapView, { Marker, type MapPressEvent } from 'react-native-maps';
 import type { MapPin, MapSurfaceProps } from './types';
 
 export function MapDrawing({
@@ -12,6 +12,11 @@ export function MapDrawing({
   tiles: _tiles,
   ...map
 }: MapSurfaceProps) {
+  const onMapPress = ({ nativeEvent }: MapPressEvent) => {
+    // The press of a pin is also reported as one of the map.
+    if (nativeEvent.action !== 'marker-press') onPress?.();
+  };
+
   return (
     <MapView
       {...map}
@@ -19,9 +24,7 @@ export function MapDrawing({
       accessibilityLabel={labels.map}
       pointerEvents={map.scrollEnabled === false ? 'none' : 'auto'}
       onRegionChange={onRegionChange}
-      onPress={({ nativeEvent }) => {
-        if (nativeEvent.action !== 'marker-press') onPress?.();
-      }}
+      onPress={onMapPress}
     >
       {pins.map((pin, index) => (
         <Marker
@@ -43,7 +46,7 @@ export function MapDrawing({
   );
 }
 
-// The pin's foot stands on the place. An iPhone's map would put its middle there, and wants to be
-// told in points.
+// The lower end of a pin marks the place, not its middle. Android reads `anchor`, as a fraction of
+// the image, and an iPhone `centerOffset`, in points.
 const FOOT = { x: 0.5, y: 1 };
 const footOf = ({ image }: MapPin) => ({ x: 0, y: -Image.resolveAssetSource(image).height / 2 });

@@ -8,11 +8,11 @@ export function MapDrawing(props: MapSurfaceProps) {
   const [map, setMap] = useState<BrowserMap>();
 
   useEffect(() => {
-    const made = new BrowserMap(frame.current!);
-    setMap(made);
+    const created = new BrowserMap(frame.current!);
+    setMap(created);
 
     return () => {
-      made.remove();
+      created.remove();
     };
   }, []);
 
@@ -27,5 +27,5 @@ export function MapDrawing(props: MapSurfaceProps) {
   );
 }
 
-// Nothing of the map may lie over the app's own panels.
+// `isolation` keeps the parts of the map, which have a z-index, below the app's own panels.
 const FILL = { position: 'absolute', inset: 0, isolation: 'isolate', background: 'none' } as const;

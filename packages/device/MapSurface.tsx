@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { startNewRelease } from './newRelease';
 import type { MapSurfaceProps } from './types';
 
-/** The map itself. What draws it is heavy and rarely seen, so it comes with the first map. */
+/** A map. The library that draws it is large and rarely needed, so it loads with the first map. */
 export function MapSurface(props: MapSurfaceProps) {
   const [{ Drawing }, setLoaded] = useState<{ Drawing?: ComponentType<MapSurfaceProps> }>({});
 

@@ -1,2 +1,2 @@
-// A browser shows both in the same way.
+// A browser shows PDF files and pages in the same way.
 export { WebPage as PdfPage } from './WebPage.web';

@@ -1,4 +1,4 @@
 import type { SafeAreaListenerProps } from 'react-native-safe-area-context';
 
-/** Nothing covers a page. */
+/** Reports nothing, since no bars cover a page. */
 export const SafeAreaListener = ({ children }: SafeAreaListenerProps) => children;

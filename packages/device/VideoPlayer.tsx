@@ -6,24 +6,24 @@ import type { VideoPlayerProps } from './types';
 
 let fullScreen = false;
 
-/** Android takes the app for left while a video fills the screen. */
+/** While a video fills the screen, Android reports the app as being in the background. */
 export const isVideoFullScreen = (): boolean => fullScreen;
 
-const enter = () => {
+const onFullscreenEnter = () => {
   fullScreen = true;
 };
 
-const leave = () => {
+const onFullscreenExit = () => {
   fullScreen = false;
 };
 
-/** Plays a video as soon as there is enough of it, with the controls of the phone. */
+/** Plays a video at once, with the controls of the phone. */
 export function VideoPlayer({ uri, muted = false, isInFront, onError }: VideoPlayerProps) {
-  const player = useVideoPlayer(uri, (made) => {
-    made.muted = muted;
-    // Else an iPhone would stop the music of other apps for a silent one, too.
-    made.audioMixingMode = 'auto';
-    made.play();
+  const player = useVideoPlayer(uri, (created) => {
+    created.muted = muted;
+    // By default an iPhone stops the music of other apps even for a muted video.
+    created.audioMixingMode = 'auto';
+    created.play();
   });
 
   useEffect(() => {
@@ -31,21 +31,21 @@ export function VideoPlayer({ uri, muted = false, isInFront, onError }: VideoPla
   }, [isInFront, player]);
 
   const { status } = useEvent(player, 'statusChange', { status: player.status });
-  const fails = useEffectEvent(onError);
+  const reportError = useEffectEvent(onError);
 
   useEffect(() => {
-    if (status === 'error') fails();
+    if (status === 'error') reportError();
   }, [status]);
 
-  useEffect(() => leave, []);
+  useEffect(() => onFullscreenExit, []);
 
   return (
     <VideoView
       player={player}
       style={StyleSheet.absoluteFill}
       contentFit="contain"
-      onFullscreenEnter={enter}
-      onFullscreenExit={leave}
+      onFullscreenEnter={onFullscreenEnter}
+      onFullscreenExit={onFullscreenExit}
     />
   );
 }

@@ -4,24 +4,24 @@ import type { VideoPlayerProps } from './types';
 
 export const isVideoFullScreen = (): boolean => false;
 
-const keepEnter = (event: KeyboardEvent) => {
+const stopEnter = (event: KeyboardEvent) => {
   if (event.key === 'Enter') event.stopPropagation();
 };
 
-/** Plays a video as soon as there is enough of it, with the controls of the browser. */
+/** Plays a video at once, with the controls of the browser. */
 export function VideoPlayer({ uri, poster, muted, isInFront, onError }: VideoPlayerProps) {
   const video = useRef<HTMLVideoElement>(null);
 
   useEffect(() => {
-    const hush = () => {
+    const pauseSound = () => {
       if (!video.current?.muted) video.current?.pause();
     };
 
-    if (!isInFront) hush();
+    if (!isInFront) pauseSound();
 
-    // A phone does so by itself.
+    // On a phone the player does this by itself.
     return onAppState((state) => {
-      if (state === 'background') hush();
+      if (state === 'background') pauseSound();
     });
   }, [isInFront]);
 
@@ -35,9 +35,9 @@ export function VideoPlayer({ uri, poster, muted, isInFront, onError }: VideoPla
       autoPlay
       playsInline
       onError={onError}
-      // They are for its controls, not for the card that it stands on.
+      // Presses are for the controls of the video, not for the card around it.
       onClick={(event) => event.stopPropagation()}
-      onKeyDown={keepEnter}
+      onKeyDown={stopEnter}
       style={{
         position: 'absolute',
         inset: 0,

@@ -3,18 +3,18 @@ import { WebView, type WebViewProps } from 'react-native-webview';
 import { platform } from './platform';
 import type { WebPageProps } from './types';
 
-/** A page of the web inside the app. */
+/** Shows a web page inside the app. */
 export function WebPage({ ref, source, playsAtOnce = false, ...props }: WebPageProps) {
-  // A phone short of memory ends a page that nobody looks at, and would leave an empty field in its
-  // place.
-  const [ends, setEnds] = useState(0);
-  const renew = () => {
-    setEnds((times) => times + 1);
+  // When memory is short, the phone ends the process of a page in the background, which stays blank
+  // then. Another key renders the page anew.
+  const [restarts, setRestarts] = useState(0);
+  const restart = () => {
+    setRestarts((count) => count + 1);
   };
 
   return (
     <WebView
-      key={ends}
+      key={restarts}
       ref={ref as Ref<WebView<object>>}
       scalesPageToFit
       allowsInlineMediaPlayback
@@ -22,10 +22,10 @@ export function WebPage({ ref, source, playsAtOnce = false, ...props }: WebPageP
       javaScriptCanOpenWindowsAutomatically
       originWhitelist={['*']}
       mixedContentMode={platform === 'android' ? 'compatibility' : 'never'}
-      // One that comes back does so unasked.
-      mediaPlaybackRequiresUserAction={!playsAtOnce || ends > 0}
-      onContentProcessDidTerminate={renew}
-      onRenderProcessGone={renew}
+      // A page that was restarted must not begin to play: the user hasn't asked for it again.
+      mediaPlaybackRequiresUserAction={!playsAtOnce || restarts > 0}
+      onContentProcessDidTerminate={restart}
+      onRenderProcessGone={restart}
       {...(props as WebViewProps)}
       source={source.html === undefined ? source : { html: source.html }}
     />

@@ -12,11 +12,11 @@ import { StyleSheet, View } from 'react-native';
 import { loadPage, SANDBOX, type PageContent } from './pageContent.web';
 import type { PageSource, WebPageProps } from './types';
 
-/** What public/frame.html tells, or what a page makes up. */
+/** A message of public/frame.html. A page could send anything else, so no field is trusted. */
 interface FrameMessage {
-  /** The address of a link that was pressed. */
+  /** The URL of a link that was pressed. */
   opens?: unknown;
-  /** The visit on which the page has gone on by itself. Nobody is told where to. */
+  /** The visit during which the page has led elsewhere by itself. The browser doesn't say where. */
   left?: unknown;
 }
 
@@ -25,12 +25,15 @@ interface WrittenPageProps extends ComponentProps<'iframe'> {
   visit: string;
 }
 
-/** A page from memory, in public/frame.html: there its scripts run, but in nobody's name. */
+/**
+ * Shows HTML from memory in the sandbox of public/frame.html. Its scripts run there, but without an
+ * origin, and so without access to the app's data.
+ */
 function WrittenPage({ html, visit, ...props }: WrittenPageProps) {
   const isWritten = useRef(false);
 
   const write = ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) => {
-    // Where the page leads by itself may not read it.
+    // A second load means that the page has led elsewhere. The other site must not get the content.
     if (isWritten.current) return;
     isWritten.current = true;
     const { colorScheme } = document.documentElement.style;
@@ -40,59 +43,69 @@ function WrittenPage({ html, visit, ...props }: WrittenPageProps) {
   return <iframe {...props} src="/frame.html" sandbox={SANDBOX} onLoad={write} />;
 }
 
-/** The pages that were visited. A phone's web view keeps them by itself. */
+interface ContentFrameProps extends ComponentProps<'iframe'> {
+  page: PageContent;
+  visit: string;
+}
+
+function ContentFrame({ page, visit, ...props }: ContentFrameProps) {
+  if ('html' in page) return <WrittenPage html={page.html} visit={visit} {...props} />;
+  return <iframe {...page} {...props} />;
+}
+
+/** The history of the visited pages. On a phone the web view has its own. */
 function useHistory(firstPage: string) {
-  const [{ pages, place, loads }, setHistory] = useState({
+  const [{ pages, index, loads }, setHistory] = useState({
     pages: [firstPage],
-    place: 0,
+    index: 0,
     loads: 0,
   });
 
   const go = useCallback((steps: number) => {
     setHistory((now) =>
-      now.pages[now.place + steps] === undefined
+      now.pages[now.index + steps] === undefined
         ? now
-        : { ...now, place: now.place + steps, loads: now.loads + 1 },
+        : { ...now, index: now.index + steps, loads: now.loads + 1 },
     );
   }, []);
 
-  const open = useCallback((address: string) => {
+  const open = useCallback((newUrl: string) => {
     setHistory((now) => ({
-      pages: [...now.pages.slice(0, now.place + 1), address],
-      place: now.place + 1,
+      pages: [...now.pages.slice(0, now.index + 1), newUrl],
+      index: now.index + 1,
       loads: now.loads,
     }));
   }, []);
 
-  const url = pages[place]!;
+  const url = pages[index]!;
 
   return {
     url,
-    /** Another one for each time that a page is come to. */
-    visit: `${loads} ${place} ${url}`,
-    canGoBack: place > 0,
-    canGoForward: place < pages.length - 1,
+    /** A key that is different each time a page is opened, also the same one again. */
+    visit: `${loads} ${index} ${url}`,
+    canGoBack: index > 0,
+    canGoForward: index < pages.length - 1,
     go,
     open,
   };
 }
 
-/** What was last loaded, and for which visit; its content is null when there is none to be shown. */
+/** Loads the page of a visit. Returns the last one that was loaded, with null if that failed. */
 function useContent(visit: string, { uri, headers, html }: PageSource) {
   const [shown, setShown] = useState<{ visit: string; content: PageContent | null }>();
 
   useEffect(() => {
-    const leaving = new AbortController();
+    const controller = new AbortController();
     const show = (content: PageContent | null) => {
-      if (!leaving.signal.aborted) setShown({ visit, content });
+      if (!controller.signal.aborted) setShown({ visit, content });
     };
 
-    loadPage({ uri, headers, html }, leaving.signal).then(show, () => {
+    loadPage({ uri, headers, html }, controller.signal).then(show, () => {
       show(null);
     });
 
     return () => {
-      leaving.abort();
+      controller.abort();
     };
   }, [uri, headers, html, visit]);
 
@@ -121,15 +134,15 @@ function Frame({
   title,
 }: WebPageProps) {
   const { url, visit, canGoBack, canGoForward, go, open } = useHistory(source.uri);
-  // Only the first page was asked for with headers, or is here already.
+  // The headers and the HTML of the source belong to the first page only.
   const shown = useContent(visit, canGoBack ? { uri: url } : source);
   const window = useRef<HTMLIFrameElement>(null);
-  /** The visit on which the page has gone on by itself. */
-  const [left, setLeft] = useState<string>();
+  /** The visit during which the page has led elsewhere by itself. */
+  const [leftVisit, setLeftVisit] = useState<string>();
   const content = shown?.visit === visit ? shown.content : null;
-  const readFrom = content && 'html' in content ? content.url : undefined;
-  const shownUrl = left === visit ? undefined : (readFrom ?? url);
-  // A file that was read has no sandbox.
+  const loadedUrl = content && 'html' in content ? content.url : undefined;
+  const shownUrl = leftVisit === visit ? undefined : (loadedUrl ?? url);
+  // Only a page that the frame loads by itself has a sandbox; whether that works is unknown.
   const mayBeMissing = !!content && 'src' in content && !!content.sandbox;
 
   useImperativeHandle(
@@ -144,14 +157,15 @@ function Frame({
 
   useEffect(() => {
     const listen = ({ data, source: from }: MessageEvent<FrameMessage | null>) => {
-      // Its window is gone by now, and can't be compared.
-      if (typeof data?.left === 'string') setLeft(data.left);
+      // The sender can't be checked here: its window is gone by now.
+      if (typeof data?.left === 'string') setLeftVisit(data.left);
 
-      const opens = from === window.current?.contentWindow ? data?.opens : undefined;
-      if (typeof opens !== 'string') return;
-      const mayOpen = onShouldStartLoadWithRequest?.({ url: opens }) ?? true;
-      // A page that is written into its address stands under nobody's name.
-      if (mayOpen && /^https?:/i.test(opens)) open(opens);
+      const linkUrl = from === window.current?.contentWindow ? data?.opens : undefined;
+      if (typeof linkUrl !== 'string') return;
+
+      const mayOpen = onShouldStartLoadWithRequest?.({ url: linkUrl }) ?? true;
+      // Other schemes, such as data:, could show anything as if it were a page of some site.
+      if (mayOpen && /^https?:/i.test(linkUrl)) open(linkUrl);
     };
 
     addEventListener('message', listen);
@@ -170,24 +184,22 @@ function Frame({
 
   return (
     <View style={[styles.whole, style]}>
-      {/* Each visit has a frame of its own: another page in the same one would be a step in the browser's history, where the app's way back gets stuck. */}
-      {shown?.content &&
-        ('html' in shown.content ? (
-          <WrittenPage key={shown.visit} visit={shown.visit} html={shown.content.html} {...frame} />
-        ) : (
-          <iframe key={shown.visit} {...shown.content} {...frame} />
-        ))}
+      {/* The key gives each visit a new frame. Another page in the same frame would add an entry to
+          the browser's history, where the app's back button would get stuck. */}
+      {shown?.content && (
+        <ContentFrame key={shown.visit} visit={shown.visit} page={shown.content} {...frame} />
+      )}
       {!shown?.content && startInLoadingState && renderLoading?.()}
       {shown?.visit === visit && !shown.content && renderError?.()}
     </View>
   );
 }
 
-/** A page of the web inside the app. Another address begins another history. */
+/** Shows a web page inside the app. Another `source.uri` starts a new history. */
 export const WebPage = (props: WebPageProps) => <Frame key={props.source.uri} {...props} />;
 
-// In a dark app the browser itself puts white behind a light page, and nothing before there is a
-// page.
+// In dark mode the browser itself puts white behind a light page. The frame stays transparent, so
+// that nothing flashes before the page is there.
 const FRAME: CSSProperties = {
   border: 0,
   width: '100%',

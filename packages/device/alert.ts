@@ -4,15 +4,15 @@ import type { AlertButton, AlertOptions } from './panels';
 const isCancel = ({ style }: AlertButton): boolean => style === 'cancel';
 
 /**
- * Android puts the last button where "yes" stands, and the one before it where "no" does. An iPhone
- * finds the place for "Cancel" by itself.
+ * Sorts "Cancel" to the place before the last. Android shows the last button as the positive one,
+ * and the one before it as the negative one. An iPhone places "Cancel" by itself.
  */
 function inOrder(buttons: readonly AlertButton[]): AlertButton[] {
   const others = buttons.filter((button) => !isCancel(button));
   return [...others.slice(0, -1), ...buttons.filter(isCancel), ...others.slice(-1)];
 }
 
-/** Tells the user something, or asks for a choice. Without buttons there is one that says "OK". */
+/** Shows a message, or lets the user choose between buttons. The default is a single "OK". */
 export function alert(
   title: string,
   message = '',

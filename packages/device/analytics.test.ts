@@ -17,7 +17,7 @@ jest.mock('@react-native-firebase/analytics', () => ({
 
 const aMoment = () => new Promise(setImmediate);
 
-test('events reach the service where the app has an account with it; one that it refuses harms nobody', async () => {
+test('events are logged if the app has an account with the service; one that it refuses does not affect the others', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   const modules = jest.spyOn(TurboModuleRegistry, 'get').mockReturnValue(null);
   analyticsService.logEvent('before', {});

@@ -3,10 +3,12 @@ import type { AnalyticsService } from './types';
 
 type Log = AnalyticsService['logEvent'];
 
-/** A build without an account for it lacks the library, and would end where it is imported. */
+/** A build without a Firebase account lacks the native library, and would crash at its import. */
 const isBuiltIn = (): boolean => !!TurboModuleRegistry.get('NativeRNFBTurboAnalytics');
 
-/** The library collects nothing before it is told to: a preview never gets here. */
+/**
+ * The library collects nothing before this. A preview never logs an event, and so never gets here.
+ */
 async function start(): Promise<Log> {
   const { getAnalytics, logEvent, setAnalyticsCollectionEnabled } =
     await import('@react-native-firebase/analytics');
@@ -25,13 +27,13 @@ export const analyticsService: AnalyticsService = {
     if (!isBuiltIn()) return;
     starting ??= start();
 
-    // It refuses some names.
+    // The library throws for names that it doesn't allow.
     starting
       .then((log) => {
         log(name, parameters);
       })
       .catch((error: unknown) => {
-        console.warn(`Analytics have not taken "${name}".`, error);
+        console.warn(`Analytics could not log "${name}".`, error);
       });
   },
 };

@@ -5,13 +5,13 @@ type GoogleTag = (...command: readonly unknown[]) => void;
 
 const page = globalThis as { gtag?: GoogleTag; dataLayer?: unknown[] };
 
-/** The owner's. The page's security policy allows the script below only where it is set. */
+/** The tag of the app's owner. Without it the page's security policy blocks the script below. */
 const tagId = settings.googleTag;
 
 function loadTag(id: string): void {
   const commands = (page.dataLayer ??= []);
 
-  // Google's script understands the arguments of a call, and no list of them.
+  // Google's script needs the `arguments` object, and ignores an array.
   page.gtag = function gtag() {
     commands.push(arguments);
   };
@@ -24,7 +24,7 @@ function loadTag(id: string): void {
   document.head.append(script);
 }
 
-/** Nothing is asked of Google before the first event: a preview never gets here. */
+/** The script loads with the first event. A preview never logs one, so it never contacts Google. */
 export const analyticsService: AnalyticsService = {
   logEvent(name, parameters) {
     if (tagId && !page.gtag) loadTag(tagId);

@@ -1,6 +1,6 @@
 import { AccessibilityInfo } from 'react-native';
 
-/** Has the phone read it aloud to who can't see it, after what it is just saying. */
+/** Lets the phone's screen reader read a text aloud, after what it is reading now. */
 export const announce = (text: string): void => {
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 };

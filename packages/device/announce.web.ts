@@ -1,13 +1,13 @@
-/** Screen readers notice only what changes in a place that they know. */
+/** A screen reader only reads changes of an element that it knows, so the text is added later. */
 const NOTICED_AFTER_MS = 100;
 
-/** Screen readers have taken it down long before. What stays would be read as a part of the page. */
-const HEARD_AFTER_MS = 5000;
+/** The text is removed again, or it would also be read as a part of the page. */
+const REMOVED_AFTER_MS = 5000;
 
-let place: HTMLElement | undefined;
+let region: HTMLElement | undefined;
 
-/** It is there to be heard, and takes no room. */
-function createPlace(): HTMLElement {
+/** Creates an invisible element whose changes are read aloud. */
+function createRegion(): HTMLElement {
   const created = document.createElement('div');
   created.role = 'status';
   Object.assign(created.style, {
@@ -22,23 +22,23 @@ function createPlace(): HTMLElement {
   return created;
 }
 
-/** Has a screen reader read it aloud, after what it is just saying. */
+/** Lets a screen reader read a text aloud, after what it is reading now. */
 export function announce(text: string): void {
-  place ??= createPlace();
-  place.replaceChildren();
+  region ??= createRegion();
+  region.replaceChildren();
 
-  // Outside of an open dialog nothing is heard.
+  // While a dialog is open, screen readers ignore everything outside of it.
   const front = [...document.querySelectorAll('dialog[open]')].at(-1) ?? document.body;
-  if (place.parentElement !== front) front.prepend(place);
+  if (region.parentElement !== front) front.prepend(region);
 
-  const heardIn = place;
+  const target = region;
   const words = document.createTextNode(text);
 
   setTimeout(() => {
-    heardIn.replaceChildren(words);
+    target.replaceChildren(words);
   }, NOTICED_AFTER_MS);
 
   setTimeout(() => {
     words.remove();
-  }, NOTICED_AFTER_MS + HEARD_AFTER_MS);
+  }, NOTICED_AFTER_MS + REMOVED_AFTER_MS);
 }

@@ -5,7 +5,7 @@ export type AppStateName = 'active' | 'background' | 'inactive';
 const nameOf = (state: string): AppStateName =>
   state === 'active' || state === 'inactive' ? state : 'background';
 
-/** Calls `listener` with each new state of the app; returns how to stop that. */
+/** Calls `listener` with each new state of the app. Returns a function that stops it. */
 export function onAppState(listener: (state: AppStateName) => void): () => void {
   const subscription = AppState.addEventListener('change', (state) => {
     listener(nameOf(state));

@@ -28,7 +28,7 @@ export const appleSignIn: AppleSignIn = {
         lastName: fullName?.familyName ?? undefined,
       };
     } catch (cause) {
-      throw Object.assign(new Error('Apple signs nobody in.', { cause }), {
+      throw Object.assign(new Error('The sign-in with Apple has failed.', { cause }), {
         code: FAILURES[(cause as { code?: string }).code ?? ''],
       });
     }

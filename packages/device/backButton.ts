@@ -2,8 +2,8 @@ import { BackHandler } from 'react-native';
 import type { BackListener } from './types';
 
 /**
- * Listens to the phone's back button, before those who have listened for longer. Returns what ends
- * it.
+ * Listens to the phone's back button. The latest listener is called first. Returns a function that
+ * stops it.
  */
 export function onBackPress(listener: BackListener): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);

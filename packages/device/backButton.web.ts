@@ -3,32 +3,35 @@ import type { BackListener } from './types';
 let listeners: readonly BackListener[] = [];
 const press = (): boolean => listeners.some((listener) => listener());
 
-// The page stands some entries ahead of where it was opened. So going back is a press of a button,
-// not yet the end: also when she presses again before a slow device has answered.
-const AHEAD = 5;
-const getPlace = (): number => (history.state as { ahead?: number } | null)?.ahead ?? 0;
-let place = 0;
+// The page adds some entries to the browser's history. A press of the back button then only goes
+// back by an entry, which this module notices, and doesn't leave the page. There are several, for
+// presses that come faster than a slow device handles them.
+const ENTRIES = 5;
+const getPosition = (): number => (history.state as { ahead?: number } | null)?.ahead ?? 0;
+let position = 0;
 
-function stepAhead(): void {
-  for (place = getPlace(); place < AHEAD;) history.pushState({ ahead: ++place }, '');
+function addEntries(): void {
+  for (position = getPosition(); position < ENTRIES;) {
+    history.pushState({ ahead: ++position }, '');
+  }
 }
 
-/** Leaves for the page before this one. */
+/** Goes back to the page before this one. */
 export function exitApp(): void {
-  history.go(-getPlace() - 1);
-  // Still here: there is no page before this one.
-  setTimeout(stepAhead, 500);
+  history.go(-getPosition() - 1);
+  // If this still runs, there is no page before this one.
+  setTimeout(addEntries, 500);
 }
 
 /**
- * Answers each entry that the browser has gone back. To step ahead at once would count a press anew
- * that is on its way.
+ * Handles a press for each entry by which the browser has gone back. New entries are only added
+ * when none is left, since a further press may be on its way and would be counted twice.
  */
-function follow(): void {
-  const presses = place - getPlace();
-  place = getPlace();
+function onHistoryChange(): void {
+  const presses = position - getPosition();
+  position = getPosition();
   for (let i = 0; i < presses; i++) if (!press()) return exitApp();
-  if (!place) stepAhead();
+  if (!position) addEntries();
 }
 
 let isListening = false;
@@ -36,19 +39,19 @@ let isListening = false;
 function listen(): void {
   if (isListening) return;
   isListening = true;
-  stepAhead();
-  addEventListener('popstate', follow);
-  addEventListener('click', stepAhead, true);
+  addEntries();
+  addEventListener('popstate', onHistoryChange);
+  addEventListener('click', addEntries, true);
 
   addEventListener('keydown', (event) => {
     if (event.key !== 'Escape' || event.defaultPrevented) return;
     if (!press()) return exitApp();
-    // Else the browser would close the next open dialog, too.
+    // By default the browser would close the next open dialog, too.
     event.preventDefault();
   });
 }
 
-/** The browser's own back button, and Escape. */
+/** Listens to the browser's back button and to Escape. */
 export function onBackPress(listener: BackListener): () => void {
   listen();
   listeners = [listener, ...listeners];

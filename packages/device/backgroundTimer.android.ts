@@ -5,21 +5,18 @@ import {
   type WorkletRuntime,
 } from 'react-native-worklets';
 
-// Android stops the app's own timers as soon as the app leaves the screen. A second runtime has a
-// clock that goes on.
-let clock: WorkletRuntime | undefined;
+// Android stops the app's own timers in the background. Those of a second JavaScript runtime go on.
+let timerRuntime: WorkletRuntime | undefined;
 
 function wait(milliseconds: number, done: () => void): void {
   'worklet';
   setTimeout(() => scheduleOnRN(done), milliseconds);
 }
 
-/**
- * Calls `tick` again and again, also while the app is in the background. Returns how to stop that.
- */
+/** Like `setInterval`, but also in the background. Returns a function that stops it. */
 export function startBackgroundInterval(tick: () => void, milliseconds: number): () => void {
   let running = true;
-  const runtime = (clock ??= createWorkletRuntime({ name: 'backgroundTimer' }));
+  const runtime = (timerRuntime ??= createWorkletRuntime({ name: 'backgroundTimer' }));
 
   const waitForNext = () => {
     scheduleOnRuntime(runtime, wait, milliseconds, next);

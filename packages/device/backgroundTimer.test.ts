@@ -18,7 +18,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('the clock that goes on in the background of Android ticks until it is stopped, also by a tick', () => {
+test('the interval that goes on in the background of Android ticks until it is stopped, also by a tick', () => {
   const tick = jest.fn();
   const stop = startBackgroundInterval(tick, 1000);
   jest.advanceTimersByTime(3500);

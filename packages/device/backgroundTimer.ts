@@ -1,6 +1,4 @@
-/**
- * Calls `tick` again and again, also while the app is in the background. Returns how to stop that.
- */
+/** Like `setInterval`, but also in the background. Returns a function that stops it. */
 export function startBackgroundInterval(tick: () => void, milliseconds: number): () => void {
   const timer = setInterval(tick, milliseconds);
   return () => {

@@ -1,4 +1,4 @@
-/** A phone finds the beginning of a new screen by itself. */
+/** Does nothing: a phone's screen reader begins a new screen at its top by itself. */
 export const beginAt =
   (_heading: unknown): (() => void) =>
   () => {};

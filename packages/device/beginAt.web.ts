@@ -1,27 +1,28 @@
-/** As long as a screen is on its way in, the one that was left may keep the focus. */
-const LONGEST_WAY_MS = 1500;
-const LOOK_MS = 100;
+/** While the new screen moves in, the old one may keep the focus. */
+const MAX_TRANSITION_MS = 1500;
+const CHECK_EVERY_MS = 100;
 
 /**
- * Has a screen reader begin at the heading of a new screen, unless the focus is needed elsewhere: in
- * the tab bar, or in a field that waits for letters.
+ * Moves the focus to the heading of a new screen, so that a screen reader begins there. A focus
+ * that is elsewhere, such as in the tab bar or in a field, stays there. Returns a function that
+ * cancels it.
  */
 export function beginAt(heading: unknown): () => void {
   const element = heading as HTMLElement;
-  const end = performance.now() + LONGEST_WAY_MS;
+  const end = performance.now() + MAX_TRANSITION_MS;
 
   const timer = setInterval(() => {
     const hasNoFocus = document.activeElement === document.body;
     if (!hasNoFocus && performance.now() < end) return;
     clearInterval(timer);
 
-    // With the first screen the page itself begins.
+    // On the first screen the reader begins with the page itself.
     if (!hasNoFocus || !navigator.userActivation.hasBeenActive) return;
     element.tabIndex = -1;
-    // Nothing can be done with it, so nobody has to find it with her eyes.
+    // An outline would mark the heading as something to press.
     element.style.outline = 'none';
     element.focus({ preventScroll: true });
-  }, LOOK_MS);
+  }, CHECK_EVERY_MS);
 
   return () => {
     clearInterval(timer);

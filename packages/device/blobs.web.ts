@@ -1,13 +1,13 @@
-/** What the page itself has given an address. */
+/** The files for which the page has created a URL. */
 const blobs = new Map<string, Blob>();
 
 export function createBlobUrl(blob: Blob): string {
-  const address = URL.createObjectURL(blob);
-  blobs.set(address, blob);
+  const url = URL.createObjectURL(blob);
+  blobs.set(url, blob);
 
-  return address;
+  return url;
 }
 
-/** The browser would copy the whole of it, and gives up with a long video. */
-export const readBlob = async (address: string): Promise<Blob> =>
-  blobs.get(address) ?? (await fetch(address)).blob();
+/** Returns the file behind a URL. `fetch` would copy all of it, and fails with a long video. */
+export const readBlob = async (url: string): Promise<Blob> =>
+  blobs.get(url) ?? (await fetch(url)).blob();

@@ -1,10 +1,7 @@
 import { Platform } from 'react-native';
 import type { CalendarEntry } from './types';
 
-/**
- * Opens the phone's own form for a new entry. False when the user doesn't let the app near her
- * calendar.
- */
+/** Opens the phone's form for a new entry. Returns false if the user doesn't allow it. */
 export async function addCalendarEntry({
   name,
   start,
@@ -14,10 +11,11 @@ export async function addCalendarEntry({
 }: CalendarEntry): Promise<boolean> {
   const { createEventInCalendarAsync, requestCalendarPermissionsAsync } =
     await import('expo-calendar/legacy');
-  // Later versions show the form without asking, and so does Android.
-  const mustAsk = Platform.OS === 'ios' && parseInt(Platform.Version, 10) < 17;
-  if (mustAsk && !(await requestCalendarPermissionsAsync()).granted) return false;
-  // Android's form has no field for an address.
+  // Android and newer iPhones show the form without a permission.
+  const needsPermission = Platform.OS === 'ios' && parseInt(Platform.Version, 10) < 17;
+  if (needsPermission && !(await requestCalendarPermissionsAsync()).granted) return false;
+
+  // The URL is also in the notes, since Android's form has no field for it.
   await createEventInCalendarAsync({
     title: name,
     startDate: start,

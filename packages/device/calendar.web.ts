@@ -4,28 +4,28 @@ import { record } from './record';
 import type { CalendarEntry } from './types';
 
 const inUtc = (time: Date) => time.toISOString().replace(/[-:]|\.\d+/g, '');
-const text = (value = '') => value.replace(/[\\;,]/g, '\\$&').replace(/\r?\n/g, '\\n');
+const escapeText = (value = '') => value.replace(/[\\;,]/g, '\\$&').replace(/\r?\n/g, '\\n');
 
-/** The entry as a file that every calendar reads. */
+/** Writes the entry in the iCalendar format. */
 export const toCalendarFile = ({ name, start, end, location, url }: CalendarEntry): string =>
   [
     'BEGIN:VCALENDAR',
     'VERSION:2.0',
-    `PRODID:-//${text(appInfo.name)}//EN`,
+    `PRODID:-//${escapeText(appInfo.name)}//EN`,
     'BEGIN:VEVENT',
     `UID:${randomId()}`,
     `DTSTAMP:${inUtc(new Date())}`,
     `DTSTART:${inUtc(start)}`,
     `DTEND:${inUtc(end)}`,
-    `SUMMARY:${text(name)}`,
-    ...(location ? [`LOCATION:${text(location)}`] : []),
+    `SUMMARY:${escapeText(name)}`,
+    ...(location ? [`LOCATION:${escapeText(location)}`] : []),
     ...(url ? [`URL:${url}`] : []),
     'END:VEVENT',
     'END:VCALENDAR',
     '',
   ].join('\r\n');
 
-/** Hands the browser a file, with which it opens the calendar. */
+/** Downloads the entry as a file, which the browser opens with the calendar. */
 export function addCalendarEntry(entry: CalendarEntry): Promise<boolean> {
   record('calendar', entry);
   const href = URL.createObjectURL(new Blob([toCalendarFile(entry)], { type: 'text/calendar' }));

@@ -9,16 +9,16 @@ it.each([
   'geo:59.3,18.1?q=Home',
   'maps:?q=Home',
   'app-settings:',
-])('opens %s', (address) => {
-  expect(checkUrl(` ${address} `)).toBe(address);
+])('opens %s', (url) => {
+  expect(checkUrl(` ${url} `)).toBe(url);
 });
 
 it.each([
   ['tel:+46 8 123 45', 'tel:+46812345'],
   ['sms:1 12?body=I am here', 'sms:112?body=I%20am%20here'],
   ['mailto:help@nuvelle.example?subject=My baby', 'mailto:help@nuvelle.example?subject=My%20baby'],
-])('leaves no blank in %s', (address, opened) => {
-  expect(checkUrl(address)).toBe(opened);
+])('leaves no blank in %s', (url, opened) => {
+  expect(checkUrl(url)).toBe(opened);
 });
 
 it.each([
@@ -33,6 +33,6 @@ it.each([
   '//nuvelle.example',
   'nuvelle.example',
   '',
-])('refuses %j', (address) => {
-  expect(() => checkUrl(address)).toThrow("can't be opened");
+])('refuses %j', (url) => {
+  expect(() => checkUrl(url)).toThrow("can't be opened");
 });

@@ -1,16 +1,15 @@
 const SCHEMES = ['http', 'https', 'mailto', 'tel', 'sms', 'geo', 'maps', 'app-settings'];
 
-/** Older iPhones open nothing that has a blank in it. */
-const withoutBlanks = (address: string): string =>
-  address
-    .replace(/^(?:tel|sms):[^?]*/i, (number) => number.replace(/\s/g, ''))
-    .replace(/\s/g, '%20');
+/** Older iPhones can't open a URL with a blank in it. */
+const withoutBlanks = (url: string): string =>
+  url.replace(/^(?:tel|sms):[^?]*/i, (number) => number.replace(/\s/g, '')).replace(/\s/g, '%20');
 
 /**
- * Content may name any address. One that could run a script or read the phone's files is refused.
+ * Returns the URL in a form that can be opened. Throws for one that could run a script or read the
+ * phone's files: a URL may come from the content, and so be any.
  */
-export function checkUrl(address: string): string {
-  const trimmed = address.trim();
+export function checkUrl(url: string): string {
+  const trimmed = url.trim();
   const scheme = /^([a-z][a-z0-9+.-]*):/i.exec(trimmed)?.[1]?.toLowerCase();
   if (!scheme || !SCHEMES.includes(scheme)) {
     throw new Error(`This address can't be opened: ${trimmed}`);
@@ -19,10 +18,10 @@ export function checkUrl(address: string): string {
   return withoutBlanks(trimmed);
 }
 
-/** Whether `openExternal` would take it. */
-export function canOpenExternal(address: string): boolean {
+/** Whether `openExternal` accepts a URL. */
+export function canOpenExternal(url: string): boolean {
   try {
-    return !!checkUrl(address);
+    return !!checkUrl(url);
   } catch {
     return false;
   }

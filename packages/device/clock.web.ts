@@ -1,3 +1,3 @@
-/** Whether the browser's clock counts to 24. */
+/** Whether the browser shows the time with 24 hours. */
 export const uses24HourClock = (): boolean =>
   !new Intl.DateTimeFormat(undefined, { hour: 'numeric' }).resolvedOptions().hour12;

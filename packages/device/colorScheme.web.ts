@@ -1,6 +1,6 @@
 /**
- * As the page stands, which keeps the colours of the last theme (pageColors.web.ts); before there
- * was one as the device is set.
+ * The colour scheme of the page, which is that of the last theme (see pageColors.web.ts). At the
+ * very first start it is that of the device.
  */
 export function getColorScheme(): 'light' | 'dark' | null {
   const { colorScheme } = document.documentElement.style;

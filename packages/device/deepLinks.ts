@@ -1,10 +1,10 @@
 import { Linking } from 'react-native';
 
 /**
- * Calls `listener` with each address through which the running app is opened; returns how to stop
- * that.
+ * Calls `listener` with each URL that is opened with the running app. Returns a function that stops
+ * it.
  */
-export function onDeepLink(listener: (address: string) => void): () => void {
+export function onDeepLink(listener: (url: string) => void): () => void {
   const subscription = Linking.addEventListener('url', ({ url }) => {
     listener(url);
   });

@@ -4,14 +4,15 @@ import { secureStorage } from './secureStorage';
 const KEY = 'device-id';
 let id: Promise<string> | undefined;
 
-async function readOrMake(): Promise<string> {
-  const known = await secureStorage.getItem(KEY).catch(() => null);
-  if (known) return known;
-  const made = randomId();
-  // Where nothing can be kept it lasts as long as the app runs.
-  await secureStorage.setItem(KEY, made).catch(console.warn);
-  return made;
+async function readOrCreate(): Promise<string> {
+  const saved = await secureStorage.getItem(KEY).catch(() => null);
+  if (saved) return saved;
+
+  const created = randomId();
+  // If it can't be saved, there will be another one after a restart.
+  await secureStorage.setItem(KEY, created).catch(console.warn);
+  return created;
 }
 
-/** Names this installation of the app. It says nothing of the phone or of who holds it. */
-export const getDeviceId = (): Promise<string> => (id ??= readOrMake());
+/** A random id of this installation of the app. It reveals nothing about the phone or its user. */
+export const getDeviceId = (): Promise<string> => (id ??= readOrCreate());

@@ -31,7 +31,7 @@ test('it is offered on Android, in an app that has an account with it', () => {
   expect(load().isAvailable).toBe(platform === 'android');
 });
 
-test('who turns back has no token', async () => {
+test('a cancelled sign-in returns no token', async () => {
   const { logIn } = load();
   expect(await logIn()).toBe('hers');
   mockIsCancelled = true;

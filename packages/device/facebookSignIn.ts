@@ -2,24 +2,24 @@ import { NativeModules } from 'react-native';
 import { platform } from './platform';
 import type { FacebookSignIn } from './types';
 
-/** Facebook's own library. A build without an account for it lacks it, and would end here. */
-async function startKit() {
-  const kit = await import('react-native-fbsdk-next');
-  kit.Settings.initializeSDK();
-  return kit;
+/** Loads Facebook's library. A build without a Facebook account lacks it, and would crash here. */
+async function startSdk() {
+  const sdk = await import('react-native-fbsdk-next');
+  sdk.Settings.initializeSDK();
+  return sdk;
 }
 
 export const facebookSignIn: FacebookSignIn = {
-  // What an iPhone gets is worth nothing to a server, unless its user lets herself be tracked.
+  // On an iPhone a server can't use the token, unless the user has allowed tracking.
   isAvailable: platform === 'android' && !!NativeModules['FBLoginManager'],
   async getAccessToken() {
-    const { AccessToken } = await startKit();
-    // Nobody has signed in yet, or there is no network: then the last one counts.
+    const { AccessToken } = await startSdk();
+    // It rejects if nobody has signed in yet, or without a network. Then the last token is used.
     await AccessToken.refreshCurrentAccessTokenAsync().catch(() => {});
     return (await AccessToken.getCurrentAccessToken())?.accessToken;
   },
   async logIn() {
-    const { AccessToken, LoginManager } = await startKit();
+    const { AccessToken, LoginManager } = await startSdk();
     const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
     if (isCancelled) return undefined;
     return (await AccessToken.getCurrentAccessToken())?.accessToken;

@@ -1,36 +1,36 @@
 import type { FacebookSignIn } from './types';
 
-type Listener = (answer: {
+type Listener = (response: {
   readonly authResponse?: { readonly accessToken: string } | null;
 }) => void;
 
-interface FacebookKit {
+interface FacebookSdk {
   getLoginStatus(listener: Listener): void;
   login(listener: Listener, options: { scope: string }): void;
 }
 
-/** The page's own Facebook kit, if whoever runs the page has put one there. */
-const kit = () => (globalThis as { FB?: FacebookKit }).FB;
+/** Facebook's library, if the owner has added it to the page. */
+const getSdk = () => (globalThis as { FB?: FacebookSdk }).FB;
 
-const ask = (
-  question: (kit: FacebookKit, listener: Listener) => void,
+const requestToken = (
+  request: (sdk: FacebookSdk, listener: Listener) => void,
 ): Promise<string | undefined> =>
   new Promise((resolve) => {
-    question(kit()!, ({ authResponse }) => {
+    request(getSdk()!, ({ authResponse }) => {
       resolve(authResponse?.accessToken);
     });
   });
 
 export const facebookSignIn: FacebookSignIn = {
   get isAvailable() {
-    return !!kit();
+    return !!getSdk();
   },
   getAccessToken: () =>
-    ask((facebook, listener) => {
-      facebook.getLoginStatus(listener);
+    requestToken((sdk, listener) => {
+      sdk.getLoginStatus(listener);
     }),
   logIn: () =>
-    ask((facebook, listener) => {
-      facebook.login(listener, { scope: 'public_profile,email' });
+    requestToken((sdk, listener) => {
+      sdk.login(listener, { scope: 'public_profile,email' });
     }),
 };

@@ -1,7 +1,7 @@
 import { impactAsync, ImpactFeedbackStyle } from 'expo-haptics';
 
-/** Lets a finger feel that something has been done. */
+/** Gives haptic feedback: a short vibration that confirms a press. */
 export function feelTap(): void {
-  // Some devices can't, and nobody misses it.
+  // Some devices can't vibrate.
   impactAsync(ImpactFeedbackStyle.Rigid).catch(() => {});
 }

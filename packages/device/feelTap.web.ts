@@ -1,5 +1,5 @@
-const SHORT = 10;
+const DURATION_MS = 10;
 
 export function feelTap(): void {
-  (navigator as Partial<Navigator>).vibrate?.(SHORT);
+  (navigator as Partial<Navigator>).vibrate?.(DURATION_MS);
 }

@@ -30,7 +30,7 @@ jest.mock('expo-file-system', () => ({
       mockKept.add(path);
     }
 
-    static downloadFileAsync(_address: string, { path }: { path: string }) {
+    static downloadFileAsync(_url: string, { path }: { path: string }) {
       mockKept.add(path);
       return Promise.reject(new Error('The network went away.'));
     }
@@ -39,7 +39,7 @@ jest.mock('expo-file-system', () => ({
 
 beforeEach(() => mockKept.clear());
 
-test('a download that breaks off leaves nothing on the phone', async () => {
+test('an interrupted download leaves nothing on the phone', async () => {
   await expect(files.download('https://nuvelle.example/sleep.mp3', 'mp3')).rejects.toThrow(
     'went away',
   );
@@ -51,7 +51,7 @@ test.each([
   ['a.mp3', 'file:///storage/emulated/0/Download/a.mp3'],
   ['/storage/emulated/0/Music/a.mp3', 'file:///storage/emulated/0/Music/a.mp3'],
 ])(
-  'what an older version has saved as %s, in %s, lies in the own folder afterwards',
+  "a file that an older version has saved as %s, in %s, moves to the app's own folder",
   async (saved, place) => {
     mockKept.add(place);
     await expect(files.takeOver(saved)).resolves.toBe('a.mp3');

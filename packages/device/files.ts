@@ -5,36 +5,36 @@ import type { FileStore } from './types';
 
 const fileOf = (name: string) => new File(Paths.document, name);
 
-/** Where older versions for Android kept theirs: a folder that all apps share. */
+/** Where older versions for Android saved their files: a folder that all apps share. */
 const SHARED_FOLDER = '/storage/emulated/0/Download/';
 
-/** Gives whether there was such a file. */
-async function copyShared(saved: string, part: File): Promise<boolean> {
+/** Copies a file of an older version out of the shared folder. Returns whether there was one. */
+async function copyShared(saved: string, temporary: File): Promise<boolean> {
   const shared = new File(`file://${saved.startsWith('/') ? saved : SHARED_FOLDER + saved}`);
   if (!shared.exists) return false;
-  await shared.copy(part, { overwrite: true });
+  await shared.copy(temporary, { overwrite: true });
   try {
     shared.delete();
   } catch (error) {
-    // Android may let the app read what it doesn't let it delete.
+    // Android may allow the app to read the file, but not to delete it.
     console.warn('A file that has been taken over could not be deleted.', error);
   }
 
   return true;
 }
 
-/** The app's own folder: nobody else reads it, so no permission is needed. */
+/** Saves files in the app's own folder, which needs no permission. */
 export const files: FileStore = {
-  async download(address, extension) {
-    // The app may be closed half-way. What had come by then lies where the phone clears up itself.
+  async download(url, extension) {
+    // It goes to the cache first: if the app ends meanwhile, the phone removes the incomplete file.
     const name = `${randomId()}.${extension}`;
-    const part = new File(Paths.cache, name);
+    const temporary = new File(Paths.cache, name);
     try {
-      await File.downloadFileAsync(address, part);
-      await part.move(fileOf(name));
+      await File.downloadFileAsync(url, temporary);
+      await temporary.move(fileOf(name));
     } catch (error) {
-      // Android leaves what had come by then.
-      if (part.exists) part.delete();
+      // Android doesn't remove the incomplete file.
+      if (temporary.exists) temporary.delete();
       throw error;
     }
 
@@ -45,11 +45,12 @@ export const files: FileStore = {
     const file = fileOf(name);
     if (file.exists) return name;
 
-    // Older versions for iPhones kept theirs right here.
-    const part = new File(Paths.cache, name);
-    const isHere = platform === 'android' ? await copyShared(saved, part) : part.exists;
-    if (!isHere) return undefined;
-    await part.move(file);
+    // Older versions for iPhones saved their files in the cache.
+    const temporary = new File(Paths.cache, name);
+    const isFound = platform === 'android' ? await copyShared(saved, temporary) : temporary.exists;
+    if (!isFound) return undefined;
+
+    await temporary.move(file);
 
     return name;
   },

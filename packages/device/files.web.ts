@@ -5,13 +5,14 @@ const SCHEME = 'file:///';
 const open = () => caches.open('files');
 const keyOf = (name: string) => `/files/${name}`;
 
-/** The page's own store. */
+/** Saves files in the browser's cache storage. */
 export const files: FileStore = {
-  async download(address, extension) {
-    const answer = await fetch(address);
-    if (!answer.ok) throw new Error(`${answer.status}: ${address}`);
+  async download(url, extension) {
+    const response = await fetch(url);
+    if (!response.ok) throw new Error(`${response.status}: ${url}`);
+
     const name = `${randomId()}.${extension}`;
-    await (await open()).put(keyOf(name), answer);
+    await (await open()).put(keyOf(name), response);
     return name;
   },
   async takeOver(saved) {
@@ -23,9 +24,10 @@ export const files: FileStore = {
   urlOf: (name) => SCHEME + name,
 };
 
-/** An address that the browser can play. Any other than that of a file stays as it is. */
-export async function playable(address: string): Promise<string> {
-  if (!address.startsWith(SCHEME)) return address;
-  const file = await (await open()).match(keyOf(address.slice(SCHEME.length)));
-  return file ? URL.createObjectURL(await file.blob()) : address;
+/** Returns a URL that the browser can play. Only that of a saved file has to be replaced. */
+export async function playable(url: string): Promise<string> {
+  if (!url.startsWith(SCHEME)) return url;
+
+  const file = await (await open()).match(keyOf(url.slice(SCHEME.length)));
+  return file ? URL.createObjectURL(await file.blob()) : url;
 }

@@ -1,7 +1,7 @@
 import { platform } from './platform';
 
 /**
- * Screens that nobody sees leave the view tree, but not on Android: what web views and maps show
- * would be lost there.
+ * Whether hidden screens are removed from the view tree. On Android they aren't: web views and maps
+ * would lose their content.
  */
 export const detachInactiveScreens = platform !== 'android';

@@ -1,6 +1,6 @@
 import { enableScreens } from 'react-native-screens';
 
-// Else a browser goes on rendering the tabs that nobody sees, and the Tab key leads into them.
+// Without it a browser would go on rendering hidden tabs, and the Tab key would lead into them.
 enableScreens();
 
 export const detachInactiveScreens = true;

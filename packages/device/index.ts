@@ -1,5 +1,4 @@
-// One small module for each thing the phone can do. Where a browser needs another way,
-// `<module>.web.ts` stands beside it.
+// One small module for each feature of the phone. `<module>.web.ts` is its version for the browser.
 export * from './alert';
 export * from './analytics';
 export * from './announce';

@@ -1,4 +1,4 @@
 import { Keyboard } from 'react-native';
 
-/** Whether the phone's keyboard lies over the lower part of the app. */
+/** Whether the phone's keyboard covers the lower part of the app. */
 export const isKeyboardOpen = (): boolean => Keyboard.isVisible();

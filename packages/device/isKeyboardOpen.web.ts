@@ -1,2 +1,2 @@
-/** No browser tells it. On a phone it is open as long as she is in a field. */
+/** Browsers don't report the keyboard. On a phone it is open while a field has the focus. */
 export const isKeyboardOpen = (): boolean => !!document.activeElement?.matches(':read-write');

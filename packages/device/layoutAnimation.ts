@@ -2,7 +2,7 @@ import { LayoutAnimation } from 'react-native';
 
 export type LayoutAnimationPreset = keyof typeof LayoutAnimation.Presets;
 
-/** The next change of the layout is animated. */
+/** Animates the next change of the layout. */
 export function animateNextLayout(preset: LayoutAnimationPreset = 'easeInEaseOut'): void {
   LayoutAnimation.configureNext(LayoutAnimation.Presets[preset]);
 }

@@ -1,9 +1,9 @@
-/** What the running app still has to do before it ends. */
+/** The listeners of `onLeave`. */
 export const leaveListeners = new Set<() => unknown>();
 
 /**
- * Does all of it, the newest first: what a screen hands to the store then, the store still saves.
- * One that fails keeps nobody from leaving.
+ * Calls all listeners, and resolves when they are done, even if one fails. The latest is called
+ * first: a screen may still change the store, which saves its state after that.
  */
 export const callLeaveListeners = (): Promise<unknown> =>
   Promise.allSettled([...leaveListeners].reverse().map(async (listener) => listener()));

@@ -1,7 +1,7 @@
 import { restartInPlace } from './restart.web';
 import type { LiveUpdater } from './types';
 
-/** A page brings its newest code by itself when it loads. */
+/** A page loads its newest code by itself. */
 export const liveUpdater: LiveUpdater = {
   startsWithNewest: true,
   downloadUpdatePackage: () => Promise.resolve(),

@@ -40,9 +40,9 @@ test.each([
   expect(schedule.mock.lastCall![0].trigger).toEqual(trigger);
 });
 
-test("Android's settings call a kind of messages as the app does now", async () => {
-  const called = { name: 'Reminders' } as never;
-  jest.spyOn(phone, 'getNotificationChannelAsync').mockResolvedValue(called);
+test("Android's settings show the current name of a channel", async () => {
+  const existing = { name: 'Reminders' } as never;
+  jest.spyOn(phone, 'getNotificationChannelAsync').mockResolvedValue(existing);
   const set = jest.spyOn(phone, 'setNotificationChannelAsync').mockResolvedValue(null);
 
   for (const name of ['Reminders', 'Påminnelser']) {

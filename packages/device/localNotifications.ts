@@ -13,23 +13,26 @@ import {
 import { platform } from './platform';
 import type { LocalNotification, LocalNotifications, PushMessage } from './types';
 
-// Reminders are shown also while the app is open. A push message is dealt with by the app then.
+// While the app is open, the phone shows only the app's own reminders. The app handles push
+// messages.
 setNotificationHandler({
   handleNotification: ({ request }) => {
-    // What is to be shown at once has no trigger, or none with a type.
-    const isOurs =
-      !request.trigger || !('type' in request.trigger) || request.trigger.type !== 'push';
+    // A notification that is shown at once has no trigger, or one without a type.
+    const { trigger } = request;
+    const isPushMessage = !!trigger && 'type' in trigger && trigger.type === 'push';
     return Promise.resolve({
-      shouldShowBanner: isOurs,
-      shouldShowList: isOurs,
-      shouldPlaySound: isOurs,
+      shouldShowBanner: !isPushMessage,
+      shouldShowList: !isPushMessage,
+      shouldPlaySound: !isPushMessage,
       shouldSetBadge: false,
     });
   },
 });
 
 function triggerOf({ date, isDaily, channelId }: LocalNotification): NotificationTriggerInput {
-  if (!date || (!isDaily && date <= new Date())) return channelId ? { channelId } : null;
+  const isDueNow = !date || (!isDaily && date <= new Date());
+  if (isDueNow) return channelId ? { channelId } : null;
+
   return isDaily
     ? {
         type: SchedulableTriggerInputTypes.DAILY,
@@ -43,7 +46,7 @@ function triggerOf({ date, isDaily, channelId }: LocalNotification): Notificatio
 export const localNotifications: LocalNotifications = {
   async createChannel({ id, name, description, playSound = true, soundName, vibrate = true }) {
     if (platform === 'ios' || (await getNotificationChannelAsync(id))?.name === name) return;
-    // One that is there belongs to the user: Android takes nothing but the new name.
+    // Android changes only the name of an existing channel: the other settings are the user's.
     await setNotificationChannelAsync(id, {
       name,
       description,
@@ -54,7 +57,7 @@ export const localNotifications: LocalNotifications = {
   },
   async schedule(notification) {
     const { id, title, message, soundName, data } = notification;
-    // The time comes back with it: a trigger that repeats doesn't tell the first one.
+    // The date is saved in the data for `getScheduled`, since a daily trigger has only the time.
     const content = {
       title,
       body: message,
@@ -76,7 +79,7 @@ export const localNotifications: LocalNotifications = {
     });
   },
   cancel: (id) => cancelScheduledNotificationAsync(id),
-  // With 0 the phone would also take away the notifications that she has not read yet.
+  // With 0 an iPhone would also remove the notifications that the user hasn't read yet.
   clearBadge: () => {
     if (platform === 'ios') setBadgeCountAsync(-1).catch(console.warn);
   },

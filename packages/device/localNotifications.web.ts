@@ -5,7 +5,7 @@ import type { LocalNotification, LocalNotifications } from './types';
 type Scheduled = LocalNotification & { id: string };
 const scheduled = new Map<string, Scheduled>();
 
-/** The same time on the next day that is still to come. */
+/** The same time of day, on the next day for which it is in the future. */
 function nextDay(date: Date): Date {
   const next = new Date(date);
   do next.setDate(next.getDate() + 1);
@@ -13,18 +13,19 @@ function nextDay(date: Date): Date {
   return next;
 }
 
-/** A page can't be woken. What is scheduled comes while it is open, if the browser may show it. */
-function show(notification: Scheduled): void {
+/** Shows a notification at its time. That only works while the page is open: it can't be woken. */
+function showLater(notification: Scheduled): void {
   const { id, title, message, date, isDaily, data = {} } = notification;
   const delay = Math.max(0, (date?.getTime() ?? 0) - Date.now());
-  // Longer than a browser's clock can count.
+  // A browser's timer would overflow, and fire at once.
   if (delay > 2 ** 31 - 1) return;
 
   setTimeout(() => {
-    // It may have been called off, or set to another time.
+    // It may have been cancelled, or moved to another time.
     if (scheduled.get(id) !== notification) return;
+
     scheduled.delete(id);
-    if (isDaily && date) keep({ ...notification, date: nextDay(date) });
+    if (isDaily && date) add({ ...notification, date: nextDay(date) });
     if (globalThis.Notification?.permission !== 'granted') return;
 
     new Notification(title || message, { body: title ? message : undefined }).onclick = () => {
@@ -33,18 +34,21 @@ function show(notification: Scheduled): void {
   }, delay);
 }
 
-function keep(notification: Scheduled): void {
+function add(notification: Scheduled): void {
   scheduled.set(notification.id, notification);
-  show(notification);
+  showLater(notification);
 }
 
 export const localNotifications: LocalNotifications = {
   createChannel: () => Promise.resolve(),
   schedule(notification) {
-    keep({ ...notification, id: notification.id ?? randomId() });
+    add({ ...notification, id: notification.id ?? randomId() });
     return Promise.resolve();
   },
   getScheduled: () => Promise.resolve([...scheduled.values()]),
-  cancel: (id) => Promise.resolve(void scheduled.delete(id)),
+  cancel(id) {
+    scheduled.delete(id);
+    return Promise.resolve();
+  },
   clearBadge: () => {},
 };

@@ -1,6 +1,6 @@
 import { localNotifications } from './localNotifications.web';
 
-test('a daily notification comes every day at its time, until it is called off', async () => {
+test('a daily notification comes every day at its time, until it is cancelled', async () => {
   jest.useFakeTimers({ now: new Date(2026, 2, 27, 20) });
   const shown: Date[] = [];
   const Notification = Object.assign(

@@ -16,7 +16,7 @@ const start = (title: string) => {
   soundOutput.label({ title });
 };
 
-test('the lock screen gets its buttons once: what follows only changes the texts there', () => {
+test('the lock screen gets its buttons once: further sounds only change its texts', () => {
   start('rain');
   start('waves');
   expect(activate).toHaveBeenCalledTimes(1);
@@ -31,7 +31,7 @@ test('the lock screen gets its buttons once: what follows only changes the texts
 test.each([
   ['plays', () => {}],
   ['has ended', () => sound.finish()],
-])('a sound in place of one that %s waits until it is asked for', async (_what, happen) => {
+])('a sound that replaces one that %s does not play by itself', async (_what, happen) => {
   start('rain');
   soundOutput.play();
   await aMoment();
@@ -43,7 +43,7 @@ test.each([
   expect(sound).toMatchObject({ isLoaded: true, playing: false });
 });
 
-test('the phone is asked for its speaker again where something else has taken it', async () => {
+test('the audio focus is requested again after another app or a video has taken it', async () => {
   start('rain');
   soundOutput.play();
   await aMoment();
@@ -59,7 +59,7 @@ test('the phone is asked for its speaker again where something else has taken it
   expect(claim).toHaveBeenCalledTimes(platform === 'ios' ? 2 : 0);
 });
 
-test('a sound that the phone lets not begin, as during a call, is paused', () => {
+test('a sound that the phone refuses to play, as during a call, counts as paused', () => {
   const listener = jest.fn();
   soundOutput.onEvent(listener);
   jest.spyOn(console, 'warn').mockImplementation();
@@ -86,7 +86,7 @@ test.each([
   expect(sound.playing).toBe(false);
 });
 
-test('what the app has paused plays on from the lock screen', async () => {
+test('a sound that the app has paused can be resumed on the lock screen', async () => {
   start('rain');
   soundOutput.play();
   await aMoment();

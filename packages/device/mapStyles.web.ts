@@ -5,8 +5,8 @@ const within = (names: string): string =>
     .join();
 
 /**
- * What the map's elements need to lie where they should. The library's own sheet would be loaded
- * with the page, by those too who never open a map.
+ * The styles that Leaflet's elements need. Leaflet's own style sheet would load with the page, also
+ * for users who never open a map.
  */
 export const mapStyles = `
   .leaflet-container { overflow: hidden; touch-action: none; font: 12px/1.4 Rubik, system-ui, sans-serif; color: light-dark(#3a2c27, #eaded4) }

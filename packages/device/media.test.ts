@@ -2,7 +2,7 @@ import { media } from './media';
 
 const library = jest.requireMock<Record<string, unknown>>('react-native-compressor');
 
-test('a video that the phone gives back as it was is not sent: it says where it was taken', async () => {
+test('a video that the phone could not compress is refused, since it contains the location', async () => {
   const compress = jest.fn();
   library['Video'] = { compress };
   library['getVideoMetaData'] = async () => ({ size: 7 });

@@ -1,21 +1,21 @@
 import { sizeWithin } from './sizeWithin';
 import type { MediaTools } from './types';
 
-// Loaded when it is first needed: the start has no use for it.
+// Loaded when it is first needed, so that it doesn't slow down the start.
 const compressor = () => import('react-native-compressor');
 
 const nameOf = (uri: string): string | undefined => uri.split('/').pop();
 
 export const media: MediaTools = {
   async compressImage(uri, options) {
-    // Not by the compressor: it leaves in the picture where it was taken, for everybody to read who
-    // gets to see it.
+    // The compressor would keep the location in the picture, and everybody who gets it could read
+    // that.
     const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
     const image = await ImageManipulator.manipulate(uri).renderAsync();
-    const small = await ImageManipulator.manipulate(image)
+    const resized = await ImageManipulator.manipulate(image)
       .resize(sizeWithin(image, options))
       .renderAsync();
-    const { uri: compressed } = await small.saveAsync({
+    const { uri: compressed } = await resized.saveAsync({
       compress: options.quality,
       format: options.output === 'png' ? SaveFormat.PNG : SaveFormat.JPEG,
     });
@@ -30,7 +30,7 @@ export const media: MediaTools = {
       { ...options, ...(onStart && { getCancellationId: onStart }) },
       onProgress,
     );
-    // An iPhone that fails gives the video back as it was, with the place where it was taken.
+    // When an iPhone fails, it returns the original video, which still contains the location.
     if (nameOf(compressed) === nameOf(uri)) throw new Error('The phone leaves the video as it is.');
 
     return { uri: compressed, ...(await getVideoMetaData(compressed)) };

@@ -15,8 +15,8 @@ async function draw(
   return canvas.convertToBlob({ type, quality });
 }
 
-/** The first picture of a video that is not the black one before it. */
-function showFirstPicture(uri: string): Promise<HTMLVideoElement> {
+/** Loads a video and moves it a little forward, since the first frame is often black. */
+function loadFirstFrame(uri: string): Promise<HTMLVideoElement> {
   return new Promise((resolve, reject) => {
     const video = document.createElement('video');
     video.muted = true;
@@ -52,7 +52,7 @@ export const media: MediaTools = {
 
     return { uri: createBlobUrl(blob), size: blob.size };
   },
-  // Browsers have no quick way to make a video smaller, so it keeps its size.
+  // Browsers have no fast way to compress a video, so only the location is removed.
   async compressVideo(uri, _options, onProgress) {
     const video = await readBlob(uri);
     onProgress?.(1);
@@ -61,18 +61,18 @@ export const media: MediaTools = {
     try {
       return { uri: createBlobUrl(await stripLocation(video)), size };
     } catch (error) {
-      console.warn('Nobody can tell whether this video says where it was taken.', error);
+      console.warn('The location could not be removed from this video.', error);
       return { uri, size, mayContainLocation: true };
     }
   },
   cancelVideoCompression: () => Promise.resolve(),
   async createVideoThumbnail(uri) {
-    const video = await showFirstPicture(uri);
+    const video = await loadFirstFrame(uri);
     return {
       path: createBlobUrl(await draw(video, video.videoWidth, video.videoHeight, 'image/jpeg')),
     };
   },
   getRealPath: (uri) => Promise.resolve(uri),
-  // What was made lives in the page and goes with it.
+  // The files exist in the memory of the page only.
   clearCache: () => Promise.resolve(),
 };

@@ -7,13 +7,10 @@ const set = (reduced: boolean) => {
 };
 
 AccessibilityInfo.isReduceMotionEnabled().then(set, () => {
-  /* then things move as usual */
+  /* Unknown: animations run as usual. */
 });
 
 AccessibilityInfo.addEventListener('reduceMotionChanged', set);
 
-/**
- * How long a movement of so many milliseconds may take: no time for those who have asked their
- * device for less motion.
- */
+/** The duration for an animation: 0 if the user has set the device to reduced motion. */
 export const motionTime = (milliseconds: number): number => (isReduced ? 0 : milliseconds);

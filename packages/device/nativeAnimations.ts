@@ -1,2 +1,2 @@
-/** Whether animations can run beside the app's own thread (`useNativeDriver`). */
+/** Whether animations can run outside the JavaScript thread (`useNativeDriver`). */
 export const canAnimateNatively = true;

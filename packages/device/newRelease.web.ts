@@ -1,6 +1,6 @@
 import { restartInPlace } from './restart.web';
 
-/** Settles once she has chosen to stay on this page. */
+/** Offers to load the new release. Settles once the user has chosen to stay on this page. */
 type Question = () => Promise<void>;
 
 let ask: Question = () => Promise.resolve();
@@ -9,45 +9,45 @@ export const onNewRelease = (question: Question): void => {
   ask = question;
 };
 
-/** tools/browserBuild/loadingAgain.js gives the error this name. */
+/** The name of the error is set in tools/browserBuild/loadingAgain.js. */
 const isFileGone = (error: unknown): boolean => (error as Error | undefined)?.name === 'FileGone';
 
-/** Where even a new page lacks the file, it must not be loaded over and over. */
-const wasLoadedAgain = (): boolean =>
+/** If the file is missing even after a reload, the page must not reload over and over. */
+const wasReloaded = (): boolean =>
   performance
     .getEntriesByType('navigation')
     .some((entry) => (entry as PerformanceNavigationTiming).type === 'reload');
 
-const NOT_WRITTEN = ['checkbox', 'radio', 'range'];
+const TYPES_WITHOUT_TEXT = ['checkbox', 'radio', 'range'];
 
 const hasText = ({ type, value }: HTMLInputElement | HTMLTextAreaElement): boolean =>
-  value !== '' && !NOT_WRITTEN.includes(type);
+  value !== '' && !TYPES_WITHOUT_TEXT.includes(type);
 
-/** Whether she has written something, or hears or watches something, that a new page would end. */
+/** Whether a reload would end a sound or a video, or lose something that the user has written. */
 const isInUse = (): boolean => {
   const session = navigator.mediaSession as MediaSession | undefined;
   const fields = document.querySelectorAll<HTMLInputElement>('input, textarea');
   const videos = [...document.querySelectorAll('video')];
-  // Nobody can look into the page of somebody else.
-  const hasPage = !!document.querySelector('iframe');
+  // The app can't see whether the user has written something in an embedded page.
+  const hasEmbeddedPage = !!document.querySelector('iframe');
 
   return (
     !!session?.metadata ||
-    hasPage ||
+    hasEmbeddedPage ||
     videos.some(({ paused }) => !paused) ||
     [...fields].some(hasText)
   );
 };
 
 /**
- * For a part of the app that could not be loaded. When a newer release has replaced its file, only a
- * new page can show it: that is loaded at once, or offered where she would lose something. Gives
- * whether it is so, and she wants to stay.
+ * Handles the error of a part of the app that could not be loaded. If a newer release has replaced
+ * its file, only a reload helps: it happens at once, or is offered if the user would lose something
+ * by it. Returns true if the user has chosen to stay, and false for any other error.
  */
 export async function startNewRelease(error: unknown): Promise<boolean> {
   if (!isFileGone(error)) return false;
 
-  if (wasLoadedAgain() || isInUse()) {
+  if (wasReloaded() || isInUse()) {
     await ask();
     return true;
   }

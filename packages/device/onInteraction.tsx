@@ -3,17 +3,17 @@ import { AppRegistry, View } from 'react-native';
 
 const listeners = new Set<() => void>();
 
-const tellAll = () => {
+const notifyAll = () => {
   for (const listener of listeners) listener();
 };
 
-/** Hears of every touch, also of those in the phone's dialogs, and takes none. */
+/** Notices every touch without handling it. It wraps each root view, and so the modals, too. */
 const TouchWatcher = ({ children }: { children?: ReactNode }) => (
   <View
     style={{ flex: 1 }}
-    onTouchEnd={tellAll}
-    // The touch has become a scroll or a swipe.
-    onTouchCancel={tellAll}
+    onTouchEnd={notifyAll}
+    // Called when the touch turns into a scroll or a swipe.
+    onTouchCancel={notifyAll}
   >
     {children}
   </View>
@@ -22,8 +22,8 @@ const TouchWatcher = ({ children }: { children?: ReactNode }) => (
 AppRegistry.setWrapperComponentProvider(() => TouchWatcher);
 
 /**
- * Calls `listener` whenever she presses or scrolls, wherever that is. It does what it does all the
- * same. Returns how to stop it.
+ * Calls `listener` whenever the user presses or scrolls anywhere in the app. The touch itself works
+ * as usual. Returns a function that stops it.
  */
 export function onInteraction(listener: () => void): () => void {
   listeners.add(listener);

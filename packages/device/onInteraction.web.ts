@@ -1,17 +1,17 @@
-/** A press, also with the keyboard; a turn of the wheel; a finger that begins to scroll. */
+/** "click" also comes from the keyboard; "pointercancel" comes when a finger begins to scroll. */
 const INTERACTIONS = ['click', 'wheel', 'pointercancel'] as const;
 
 export function onInteraction(listener: () => void): () => void {
-  const hear = () => {
+  const onEvent = () => {
     listener();
   };
 
-  // Before anybody can keep it from the page.
+  // In the capture phase, before a component can stop the event.
   for (const event of INTERACTIONS) {
-    window.addEventListener(event, hear, { capture: true, passive: true });
+    window.addEventListener(event, onEvent, { capture: true, passive: true });
   }
 
   return () => {
-    for (const event of INTERACTIONS) window.removeEventListener(event, hear, { capture: true });
+    for (const event of INTERACTIONS) window.removeEventListener(event, onEvent, { capture: true });
   };
 }

@@ -1,9 +1,10 @@
 import { leaveListeners } from './leaveListeners';
 
 /**
- * Calls `listener` when the running app ends: before a restart, which waits for what the listener
- * returns, and in a browser also when the page is left, which waits for nothing. Before the phone
- * ends an app it goes to the background: `onAppState` tells that. Returns how to stop it.
+ * Calls `listener` before the app restarts, which waits for the promise that the listener returns.
+ * In a browser it is also called when the user leaves the page, which doesn't wait. It is not
+ * called when the phone ends the app: that goes to the background first, which `onAppState`
+ * reports. Returns a function that stops it.
  */
 export function onLeave(listener: () => unknown): () => void {
   leaveListeners.add(listener);

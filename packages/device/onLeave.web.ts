@@ -1,8 +1,8 @@
 import { callLeaveListeners, leaveListeners } from './leaveListeners';
 
 /**
- * Asked twice: the next page may start to read before this one learns that it is hidden, and phones
- * only tell that.
+ * "pagehide" may come too late, when the next page has begun to read the storage. But phones only
+ * send that one.
  */
 for (const event of ['beforeunload', 'pagehide']) {
   globalThis.addEventListener?.(event, () => void callLeaveListeners());

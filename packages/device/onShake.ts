@@ -1,10 +1,10 @@
 import { Accelerometer } from 'expo-sensors';
-import { recogniseShaking } from './shaking';
+import { detectShaking } from './detectShaking';
 
-/** Calls `listener` each time the user shakes the device; returns how to stop that. */
+/** Calls `listener` each time the user shakes the device. Returns a function that stops it. */
 export function onShake(listener: () => void): () => void {
   Accelerometer.setUpdateInterval(100);
-  const subscription = Accelerometer.addListener(recogniseShaking(listener));
+  const subscription = Accelerometer.addListener(detectShaking(listener));
 
   return () => {
     subscription.remove();

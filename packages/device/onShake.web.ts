@@ -1,16 +1,21 @@
-import { recogniseShaking } from './shaking';
+import { detectShaking } from './detectShaking';
 
-const EARTH = 9.81;
+/** In m/s². */
+const GRAVITY = 9.81;
 
 export function onShake(listener: () => void): () => void {
-  const feel = recogniseShaking(listener);
-  const moved = ({ accelerationIncludingGravity: felt }: DeviceMotionEvent) => {
-    feel({ x: (felt?.x ?? 0) / EARTH, y: (felt?.y ?? 0) / EARTH, z: (felt?.z ?? 0) / EARTH });
+  const addReading = detectShaking(listener);
+  const onMotion = ({ accelerationIncludingGravity: felt }: DeviceMotionEvent) => {
+    addReading({
+      x: (felt?.x ?? 0) / GRAVITY,
+      y: (felt?.y ?? 0) / GRAVITY,
+      z: (felt?.z ?? 0) / GRAVITY,
+    });
   };
 
-  addEventListener('devicemotion', moved);
+  addEventListener('devicemotion', onMotion);
 
   return () => {
-    removeEventListener('devicemotion', moved);
+    removeEventListener('devicemotion', onMotion);
   };
 }

@@ -6,8 +6,8 @@ test.each([
   ['geo:59.3,18.1?q=Home', 'maps:?q=Home'],
   ['geo:59.3,18.1', 'maps:?q=59.3,18.1'],
   ['https://nuvelle.example', 'https://nuvelle.example'],
-])('%s opens on every phone', async (address, onIphone) => {
+])('%s opens on every phone', async (url, onIphone) => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  await openExternal(address);
-  expect(open).toHaveBeenCalledWith(platform === 'ios' ? onIphone : address);
+  await openExternal(url);
+  expect(open).toHaveBeenCalledWith(platform === 'ios' ? onIphone : url);
 });

@@ -4,12 +4,12 @@ import { placeIn } from './placeIn';
 import { platform } from './platform';
 
 /**
- * Hands an address to the app that is meant for it: browser, mail, phone, maps. Fails with a reason
- * to show.
+ * Opens a URL with the app that is meant for it: browser, mail, phone or maps. Rejects if the URL
+ * is refused or no app can open it.
  */
-export async function openExternal(address: string): Promise<void> {
-  const checked = checkUrl(address);
-  // Android knows its settings by no address.
+export async function openExternal(url: string): Promise<void> {
+  const checked = checkUrl(url);
+  // Android's settings have no URL.
   if (checked === 'app-settings:') return Linking.openSettings();
 
   const place = platform === 'ios' ? placeIn(checked) : undefined;

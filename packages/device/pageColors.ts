@@ -1,8 +1,8 @@
 import { Appearance } from 'react-native';
 
 /**
- * What the phone draws for the app is as dark as its theme: keyboard, dialogs, pages of the web. A
- * browser has a page around the app, too.
+ * Lets the phone draw its keyboard, dialogs and web pages in the colour scheme of the theme. The
+ * background is only needed in a browser, for the page around the app.
  */
 export const setPageColors = (_background: string, isDark: boolean): void => {
   Appearance.setColorScheme(isDark ? 'dark' : 'light');

@@ -1,15 +1,12 @@
-/**
- * Gives the browser's page around the app the colours of its theme, and its splash screen at the
- * next start.
- */
+/** Sets the colours of the page around the app, and of the splash screen at the next start. */
 export function setPageColors(background: string, isDark: boolean): void {
   const scheme = isDark ? 'dark' : 'light';
   document.body.style.background = background;
   document.documentElement.style.colorScheme = scheme;
   try {
-    // index.html reads it, before any other code has loaded.
+    // index.html reads it before any other code has loaded.
     localStorage.setItem('colorScheme', scheme);
   } catch {
-    /* The browser keeps nothing for this page. */
+    /* The browser allows no storage for this page. */
   }
 }

@@ -1,17 +1,17 @@
 import type { PageSource } from './types';
 
-/** A page that was read to be shown from memory, or the address of one that a frame loads by itself. */
+/** The HTML of a page that was loaded, or the URL of one that the frame has to load by itself. */
 export type PageContent = { html: string; url?: string } | { src: string; sandbox?: string };
 
 export const SANDBOX = 'allow-scripts allow-forms allow-popups';
 const PDF = 'application/pdf';
-// On a bad network a page may never answer. One that does may still take its time.
-const LONGEST_WAIT_MS = 30_000;
+// On a bad network there may never be a response. Once there is one, the body may take longer.
+const TIMEOUT_MS = 30_000;
 
-/** With a comma it would be several types, of which a browser takes the last. */
+/** The header may list several types, separated by commas. The browser would use the last one. */
 const isPdf = (type: string): boolean => /^application\/pdf\s*(;[^,]*)?$/i.test(type);
 
-/** A page in a frame may keep its cookies, unless it would share them with the app. */
+/** A page may use the cookies of its site, unless that is the app's own origin. */
 const sandboxFor = (uri: string): string =>
   new URL(uri, document.baseURI).origin === window.location.origin
     ? SANDBOX
@@ -23,28 +23,28 @@ const withBase = (html: string, uri: string): string => {
 };
 
 /**
- * Reads what the address holds and shows it from memory: a browser sends no headers with a frame.
- * Whatever it is, it never gets the app's own origin, where the user's token lies.
+ * Loads a page, to be shown from memory: a frame by itself can't send headers. Whatever the page
+ * contains, it never runs in the app's own origin, where the user's token is stored.
  */
 export async function loadPage(
   { uri, headers, html }: PageSource,
   signal: AbortSignal,
 ): Promise<PageContent> {
   if (html !== undefined) return { html };
-  const request = new AbortController();
+  const controller = new AbortController();
 
   const stop = () => {
-    request.abort();
+    controller.abort();
   };
 
-  const timer = setTimeout(stop, LONGEST_WAIT_MS);
+  const timer = setTimeout(stop, TIMEOUT_MS);
   signal.addEventListener('abort', stop);
 
-  const response = await fetch(uri, { headers, signal: request.signal })
+  const response = await fetch(uri, { headers, signal: controller.signal })
     .catch(async () => {
-      // Most sites let no other read them. If this one answers at all, the browser can show it by
-      // itself.
-      await fetch(uri, { mode: 'no-cors', signal: request.signal });
+      // Most sites don't allow other sites to read their pages. If there is a response at all, the
+      // frame can load the page by itself.
+      await fetch(uri, { mode: 'no-cors', signal: controller.signal });
       return null;
     })
     .finally(() => {
@@ -53,15 +53,19 @@ export async function loadPage(
 
   if (!response) return { src: uri, sandbox: sandboxFor(uri) };
   const type = response.headers.get('content-type') ?? '';
-  // A site's own page about an error is worth reading; what a machine says to another is not.
-  if (!response.ok && !type.includes('html')) throw new Error(`${uri} answers ${response.status}.`);
+  // A site's HTML page about an error is shown. Any other body of an error is not meant for users.
+  if (!response.ok && !type.includes('html')) {
+    throw new Error(`${uri} responds with ${response.status}.`);
+  }
+
   if (isPdf(type)) {
-    // The browser's own viewer refuses to work in a sandbox. With this type nothing else opens it.
+    // The browser's PDF viewer doesn't work in a sandbox. That is safe, since a file of this type
+    // can only be opened by the viewer.
     const file = new Blob([await response.arrayBuffer()], { type: PDF });
     return { src: URL.createObjectURL(file) };
   }
 
-  // It may have led elsewhere.
+  // The request may have been redirected.
   const url = response.url || uri;
 
   return { html: withBase(await response.text(), url), url };

@@ -1,5 +1,5 @@
 /**
- * Tells the browser which language it shows, so that it is read aloud and broken into lines as
- * such. A phone app has no such place.
+ * Sets the language of the page, by which the browser chooses the voice and breaks the lines. A
+ * phone needs nothing like it.
  */
 export const setPageLanguage = (_locale: string): void => {};

@@ -1,4 +1,4 @@
-/** A phone shows no page with a title. */
+/** Does nothing: on a phone there is no page title. */
 export const namePage =
   (_screen: string): (() => void) =>
   () => {};

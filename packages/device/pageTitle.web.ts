@@ -1,10 +1,10 @@
 import { appInfo } from './appInfo.web';
 
-/** Names the page in the browser after the screen in front, until what it returns is called. */
+/** Adds the name of the screen to the page title. Returns a function that removes it. */
 export function namePage(screen: string): () => void {
   const { name } = appInfo;
-  const says = screen && screen !== name;
-  document.title = says ? `${screen} · ${name}` : name;
+  const hasOwnName = screen && screen !== name;
+  document.title = hasOwnName ? `${screen} · ${name}` : name;
 
   return () => {
     document.title = name;

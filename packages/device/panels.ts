@@ -21,7 +21,7 @@ export interface ShareContent {
   url?: string;
 }
 
-/** Something that lies over the whole app for a while, as plain data: `packages/ui` renders it. */
+/** An overlay above the whole app, as plain data. `packages/ui` renders it. */
 export type Panel =
   | {
       kind: 'alert';
@@ -32,7 +32,7 @@ export type Panel =
     }
   | { kind: 'toast'; tone: 'info' | 'success' | 'error'; content: ToastContent }
   | { kind: 'share'; content: ShareContent }
-  /** Says where a browser keeps what it allows the page: no page can lead there. */
+  /** Explains where the browser's permissions for the page are. No link can open them. */
   | { kind: 'browserSettings'; onClose: () => void };
 
 export type ShownPanel = Panel & { readonly id: number };
@@ -50,7 +50,7 @@ function change(next: readonly ShownPanel[]): void {
 }
 
 export const panels = {
-  /** The oldest first; the same list until something changes. */
+  /** Returns the open panels, the oldest first. It is the same list until something changes. */
   getShown: () => shown,
   subscribe(listener: () => void): () => void {
     listeners.add(listener);
@@ -58,7 +58,7 @@ export const panels = {
       listeners.delete(listener);
     };
   },
-  /** A new toast takes the last one's place; anything else is shown after what is there already. */
+  /** Adds a panel. A toast replaces the toast that is open. */
   show(panel: Panel): void {
     const others = panel.kind === 'toast' ? shown.filter(({ kind }) => kind !== 'toast') : shown;
     change([...others, { ...panel, id: ++lastId }]);

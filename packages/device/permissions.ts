@@ -18,7 +18,8 @@ import type { NotificationsResponse, Permissions, PermissionStatus, Rationale } 
 
 const backInTheApp = () =>
   new Promise<void>((resolve) => {
-    // A question of the phone that has just been answered makes the app active as well.
+    // The app also becomes active when the phone's own permission dialog closes. So it must have
+    // been left first.
     let isAway = false;
     const stop = onAppState((state) => {
       if (state === 'active' && isAway) {
@@ -36,30 +37,33 @@ async function visitSettings(page?: 'alarms'): Promise<void> {
   await back;
 }
 
-// Only Android asks for it.
-const exactAlarms = (): Promise<boolean> =>
+// Only Android has this permission.
+const canUseExactAlarms = (): Promise<boolean> =>
   platform === 'android' ? canScheduleExactAlarms() : Promise.resolve(true);
 
-const EXACT = 'android.permission.ACCESS_FINE_LOCATION';
-const ROUGH = 'android.permission.ACCESS_COARSE_LOCATION';
+const EXACT_LOCATION = 'android.permission.ACCESS_FINE_LOCATION';
+const ROUGH_LOCATION = 'android.permission.ACCESS_COARSE_LOCATION';
 
 /**
- * Android may ignore who asks for the exact place alone, and lets its user give the rough one only.
- * That will do.
+ * Checks or requests both location permissions. Android may ignore a request for the exact location
+ * alone, and lets the user allow the rough one only. That is enough.
  */
-async function forPlace(ask: typeof checkMultiple): Promise<PermissionStatus> {
-  const { [EXACT]: exact, [ROUGH]: rough } = await ask([EXACT, ROUGH]);
+async function forLocation(ask: typeof checkMultiple): Promise<PermissionStatus> {
+  const { [EXACT_LOCATION]: exact, [ROUGH_LOCATION]: rough } = await ask([
+    EXACT_LOCATION,
+    ROUGH_LOCATION,
+  ]);
   return rough === 'granted' ? rough : exact;
 }
 
-const tell = ({ title, message, buttonPositive }: Rationale) =>
-  new Promise<void>((read) => {
-    alert(title, message, [{ text: buttonPositive, onPress: read }]);
+const showRationale = ({ title, message, buttonPositive }: Rationale) =>
+  new Promise<void>((resolve) => {
+    alert(title, message, [{ text: buttonPositive, onPress: resolve }]);
   });
 
 /**
- * Asked by this library, Android also tells a check whether she has refused for good. The other one
- * hears of that with the next request only.
+ * Uses expo-notifications, since its check also tells whether the user has refused for good. With
+ * react-native-permissions only the next request would tell.
  */
 async function forNotifications(
   ask: () => Promise<NotificationPermissionsStatus>,
@@ -72,19 +76,20 @@ async function forNotifications(
 export const permissions: Permissions = {
   checkMultiple,
   requestMultiple,
-  check: (permission) => (permission === EXACT ? forPlace(checkMultiple) : check(permission)),
+  check: (permission) =>
+    permission === EXACT_LOCATION ? forLocation(checkMultiple) : check(permission),
   async request(permission, rationale) {
-    if (permission !== EXACT) return request(permission, rationale);
-    if (rationale) await tell(rationale);
-    return forPlace(requestMultiple);
+    if (permission !== EXACT_LOCATION) return request(permission, rationale);
+    if (rationale) await showRationale(rationale);
+    return forLocation(requestMultiple);
   },
   checkNotifications: () => forNotifications(getPermissionsAsync),
   requestNotifications: () => forNotifications(requestPermissionsAsync),
   openSettings: () => visitSettings(),
-  canScheduleExactAlarms: exactAlarms,
+  canScheduleExactAlarms: canUseExactAlarms,
   async requestExactAlarms() {
-    if (await exactAlarms()) return true;
+    if (await canUseExactAlarms()) return true;
     await visitSettings('alarms');
-    return exactAlarms();
+    return canUseExactAlarms();
   },
 };

@@ -1,24 +1,30 @@
 import { panels } from './panels';
 import type { Permissions, PermissionStatus } from './types';
 
+/** For the states of the browser. Any other one means that it will ask the user. */
+const STATUS: Readonly<Record<string, PermissionStatus | undefined>> = {
+  granted: 'granted',
+  denied: 'blocked',
+};
+
 interface Source {
   check(): Promise<PermissionStatus>;
   request(): Promise<PermissionStatus>;
 }
 
-/** What only the browser can allow. `use` tries it, which makes the browser ask. */
+/** A permission of the browser. `use` uses the feature, which makes the browser ask the user. */
 function browserPermission(
   name: 'camera' | 'geolocation' | 'notifications',
   use: () => Promise<PermissionStatus>,
 ): Source {
   return {
     async check() {
-      // Not every browser can tell before it has asked.
+      // Some browsers can't report the state of every permission.
       const state = await navigator.permissions.query({ name: name as PermissionName }).then(
         (found) => found.state,
         () => 'prompt',
       );
-      return state === 'granted' ? 'granted' : state === 'denied' ? 'blocked' : 'denied';
+      return STATUS[state] ?? 'denied';
     },
     request: use,
   };
@@ -57,7 +63,7 @@ const notifications = browserPermission('notifications', async () => {
   return (await Notification.requestPermission()) === 'granted' ? 'granted' : 'blocked';
 });
 
-// Photos, files and alarms: a browser lets a page have them, or leaves it to the user each time.
+// For photos, files and alarms. They need no permission: the user picks each file herself.
 const freeToUse: Source = {
   check: () => Promise.resolve('granted'),
   request: () => Promise.resolve('granted'),
@@ -76,7 +82,7 @@ async function each(
   ask: (permission: string) => Promise<PermissionStatus>,
 ): Promise<Record<string, PermissionStatus>> {
   const results: Record<string, PermissionStatus> = {};
-  // One after the other: two dialogs at once would hide each other.
+  // One after the other, since two dialogs at once would hide each other.
   for (const permission of permissions) results[permission] = await ask(permission);
   return results;
 }
@@ -89,8 +95,8 @@ export const permissions: Permissions = {
   checkNotifications: async () => ({ status: await notifications.check(), settings: {} }),
   requestNotifications: async () => ({ status: await notifications.request(), settings: {} }),
   openSettings: () =>
-    new Promise((back) => {
-      panels.show({ kind: 'browserSettings', onClose: back });
+    new Promise((resolve) => {
+      panels.show({ kind: 'browserSettings', onClose: resolve });
     }),
   canScheduleExactAlarms: () => Promise.resolve(true),
   requestExactAlarms: () => Promise.resolve(true),

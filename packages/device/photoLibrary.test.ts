@@ -20,7 +20,7 @@ Object.assign(jest.requireMock<object>('expo-media-library'), {
   MediaType: {},
 });
 
-test('a photo that the phone can not fetch now does not keep her from the others', async () => {
+test('a photo that the phone can not load now is left out of the list', async () => {
   expect(await photoLibrary.newest(['image', 'video'], 0, 5)).toEqual([
     { uri: 'file:///moon.GIF', name: 'moon.GIF', type: 'image/gif' },
     { uri: 'file:///waves.mov', name: 'waves.mov', type: 'video' },

@@ -1,6 +1,6 @@
 import type { PhotoLibrary } from './types';
 
-// Loaded when it is first needed: the start has no use for it.
+// Loaded when it is first needed, so that it doesn't slow down the start.
 const library = () => import('expo-media-library');
 
 export const photoLibrary: PhotoLibrary = {
@@ -26,10 +26,10 @@ export const photoLibrary: PhotoLibrary = {
       .limit(count)
       .exe();
     const all = await Promise.allSettled(found.map((asset) => asset.getInfo()));
-    // An iPhone may have to fetch some of them from its maker's cloud, and have no network.
-    const here = all.flatMap((info) => (info.status === 'fulfilled' ? info.value : []));
+    // Some photos of an iPhone may be in iCloud only, and can't be loaded without a network.
+    const available = all.flatMap((info) => (info.status === 'fulfilled' ? info.value : []));
 
-    return here.map(({ uri, filename, mediaType }) => ({
+    return available.map(({ uri, filename, mediaType }) => ({
       uri,
       name: filename,
       type: /\.gif$/i.test(filename) ? 'image/gif' : mediaType,

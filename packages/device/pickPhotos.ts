@@ -2,10 +2,10 @@ import type { ImagePickerAsset } from 'expo-image-picker';
 import { storage } from './storage';
 import type { PhotoRequest, PickedPhoto } from './types';
 
-/** For which place the photos are that she takes or chooses at this moment. */
+/** The storage key of the `place` for which the user is picking photos now. */
 const PICKING_FOR = 'device.pickingFor';
 
-// Loaded when it is first needed: the start has no use for it.
+// Loaded when it is first needed, so that it doesn't slow down the start.
 const picker = () => import('expo-image-picker');
 
 const toPhotos = (assets: readonly ImagePickerAsset[] | null): readonly PickedPhoto[] =>
@@ -38,13 +38,13 @@ export async function pickPhotos({
       : { allowsMultipleSelection: limit > 1, selectionLimit: limit }),
   }).finally(() => storage.removeItem(PICKING_FOR).catch(console.warn));
 
-  // Not every phone minds the limit.
+  // Some phones ignore the limit.
   return toPhotos(assets).slice(0, limit);
 }
 
 /**
- * Android may end the app while she is at the camera. What she has taken there for that place waits
- * for the app's next run.
+ * Returns the photos from a camera or library that was still open when Android ended the app.
+ * `place` is that of the request.
  */
 export async function findLostPhotos(place: string): Promise<readonly PickedPhoto[]> {
   if ((await storage.getItem(PICKING_FOR)) !== place) return [];

@@ -1,10 +1,7 @@
 import { createBlobUrl } from './blobs.web';
 import type { PhotoRequest, PickedPhoto } from './types';
 
-/**
- * The browser's own chooser. On a phone it opens the camera when asked to; elsewhere there are only
- * files.
- */
+/** Opens the browser's file dialog. On a phone it can open the camera instead. */
 export const pickPhotos = ({
   from,
   limit,
@@ -16,7 +13,7 @@ export const pickPhotos = ({
       accept: kinds.map((kind) => `${kind}/*`).join(),
       multiple: limit > 1,
     });
-    // Even an empty text would mean the camera.
+    // Set only for the camera: even an empty string would open it.
     if (from === 'camera') input.capture = 'user';
 
     input.onchange = () => {
@@ -37,6 +34,6 @@ export const pickPhotos = ({
     input.click();
   });
 
-/** A page waits for its photos. */
+/** Returns nothing: a page isn't ended while the user picks photos. */
 export const findLostPhotos = (_place: string): Promise<readonly PickedPhoto[]> =>
   Promise.resolve([]);

@@ -1,7 +1,8 @@
 /**
- * What a "geo:" address looks for: its name, or else where it is. Only Android knows such addresses.
+ * Returns the name or else the coordinates in a "geo:" URL, and undefined for any other URL. Only
+ * Android can open such URLs by itself.
  */
-export function placeIn(address: string): string | undefined {
-  const [, place, name] = /^geo:([^?]*)(?:\?q=(.*))?$/i.exec(address) ?? [];
+export function placeIn(url: string): string | undefined {
+  const [, place, name] = /^geo:([^?]*)(?:\?q=(.*))?$/i.exec(url) ?? [];
   return name ?? place;
 }

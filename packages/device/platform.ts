@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
 import type { PlatformName } from './types';
 
-/** The phone that the app behaves as. */
+/** The platform as which the app behaves. */
 export const platform: PlatformName = Platform.OS === 'ios' ? 'ios' : 'android';

@@ -1,6 +1,6 @@
 import { Accuracy, getCurrentPositionAsync } from 'expo-location';
 import type { DevicePosition } from './types';
 
-/** Where the device is now. Fails when that can't be found out, or the user has not allowed it. */
+/** Returns the location of the device. Rejects if it is unknown or the user hasn't allowed it. */
 export const getCurrentPosition = (): Promise<DevicePosition> =>
   getCurrentPositionAsync({ accuracy: Accuracy.Balanced });

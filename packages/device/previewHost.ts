@@ -1,7 +1,7 @@
 import { requireOptionalNativeModule } from 'expo';
 import type { PreviewHost } from './types';
 
-// Only the app that shows others has it.
+// The native module exists only in the app that previews others.
 const host = requireOptionalNativeModule<PreviewHost>('Kavrel');
 const missing = () => Promise.reject(new Error('This app is not shown in another one.'));
 

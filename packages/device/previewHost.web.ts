@@ -1,7 +1,7 @@
 import { restart } from './restart';
 import type { PreviewHost } from './types';
 
-/** The page that this one was opened from shows the apps. */
+/** The list of apps is the page from which this one was opened. */
 export const previewHost: PreviewHost = {
   dismissPreviewedApp: () => {
     globalThis.history.back();

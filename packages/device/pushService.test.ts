@@ -17,7 +17,7 @@ test.each([
   ],
   ['an Android phone', { title: 'Snow', data: { action: '{}' } }, { type: 'push' }],
 ])(
-  'on %s the message that has launched the app is opened with what it carries, and not again when the app starts anew',
+  'on %s the message that has launched the app is opened with its data, and not again after a restart',
   async (identifier, content, trigger) => {
     jest.spyOn(phone, 'getLastNotificationResponse').mockReturnValue({
       notification: { date: 5, request: { identifier, content, trigger } },
@@ -34,7 +34,7 @@ test.each([
   },
 );
 
-test('a message that is pressed while the app runs is opened once, also when its window is made anew', async () => {
+test('a message that is pressed while the app runs is opened once, also when the app gets a new window', async () => {
   const response = {
     notification: { date: 7, request: { identifier: 'rain', content: { title: 'Rain' } } },
   };
@@ -49,7 +49,7 @@ test('a message that is pressed while the app runs is opened once, also when its
   expect(listener).toHaveBeenCalledTimes(1);
 });
 
-test('the open app hears of each message once: of a silent one an iPhone tells it only in this way', async () => {
+test('the open app gets each message once: on an iPhone silent ones come only in this way', async () => {
   Object.assign(AppState, { currentState: 'active' });
   const define = jest.spyOn(
     jest.requireMock<typeof import('expo-task-manager')>('expo-task-manager'),

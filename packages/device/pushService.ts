@@ -17,40 +17,41 @@ import type { PushMessage, PushService } from './types';
 const TASK = 'push-message';
 const LAUNCH = 'device.launchNotification';
 
-/** What the push service has sent. The app's own reminders come the same way. */
-const pushOf = ({ request: { trigger } }: Notification) =>
+/** The trigger of a push message, or undefined for one of the app's own reminders. */
+const pushTriggerOf = ({ request: { trigger } }: Notification) =>
   trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined;
 
 function messageOf(notification: Notification): PushMessage {
   const { title, body, data } = notification.request.content;
-  // An iPhone keeps beside the content what does not come from Expo's own service.
+  // On an iPhone the data of a message is in the trigger, unless Expo's own service has sent it.
   return {
-    data: (data ?? pushOf(notification)?.payload ?? {}) as PushMessage['data'],
+    data: (data ?? pushTriggerOf(notification)?.payload ?? {}) as PushMessage['data'],
     notification: { title: title ?? undefined, body: body ?? undefined },
   };
 }
 
 const keyOf = ({ date, request: { identifier } }: Notification): string => `${identifier} ${date}`;
 
-/** Android names the notification that has launched the app again after each restart of the app. */
-async function isNewLaunch(launch: string): Promise<boolean> {
-  const isNew = (await storage.getItem(LAUNCH)) !== launch;
-  if (isNew) await storage.setItem(LAUNCH, launch).catch(console.warn);
+/** After a restart of the app, Android reports the notification that has launched it once more. */
+async function isNewLaunch(key: string): Promise<boolean> {
+  const isNew = (await storage.getItem(LAUNCH)) !== key;
+  if (isNew) await storage.setItem(LAUNCH, key).catch(console.warn);
   return isNew;
 }
 
 /**
- * The last one that was pressed while the app ran. The phone names it again to the next window of
- * the same run.
+ * The last notification that was pressed while the app was running. If the phone opens a new window
+ * for the app, it reports this one again, as if it had launched the app.
  */
-let pressed: string | undefined;
+let lastPressed: string | undefined;
 
-async function hasWorked(change: Promise<unknown>): Promise<boolean> {
+/** Whether a change of topics has reached the push service. An error is only logged. */
+async function hasSucceeded(change: Promise<unknown>): Promise<boolean> {
   try {
     await change;
     return true;
   } catch (error) {
-    console.warn('The push service does not know of a change of topics.', error);
+    console.warn('The topics could not be changed at the push service.', error);
     return false;
   }
 }
@@ -59,7 +60,7 @@ export const pushService: PushService = {
   isAvailable: true,
   onReceived(listener) {
     const subscription = addNotificationReceivedListener((notification) => {
-      if (pushOf(notification)) listener(messageOf(notification));
+      if (pushTriggerOf(notification)) listener(messageOf(notification));
     });
 
     return () => {
@@ -69,7 +70,7 @@ export const pushService: PushService = {
   onOpened(listener) {
     const launch = getLastNotificationResponse()?.notification;
     const launchKey = launch && keyOf(launch);
-    if (launch && launchKey !== pressed) {
+    if (launch && launchKey !== lastPressed) {
       isNewLaunch(keyOf(launch)).then((isNew) => {
         if (isNew) listener(messageOf(launch));
       }, console.warn);
@@ -77,7 +78,7 @@ export const pushService: PushService = {
 
     const subscription = addNotificationResponseReceivedListener(({ notification }) => {
       if (keyOf(notification) === launchKey) return;
-      pressed = keyOf(notification);
+      lastPressed = keyOf(notification);
       listener(messageOf(notification));
     });
 
@@ -88,17 +89,19 @@ export const pushService: PushService = {
   onReceivedInBackground(listener) {
     defineTask<NotificationTaskPayload>(TASK, async ({ data: payload }) => {
       if ('actionIdentifier' in payload) return;
-      // The open app hears of it as received, but on an iPhone only of what could be shown.
-      const isToldWhenOpen = platform === 'android' || !!payload.notification;
-      if (appState() === 'active' && isToldWhenOpen) return;
+      // The open app gets it through `onReceived`, except for a silent message on an iPhone.
+      const isReceivedWhenOpen = platform === 'android' || !!payload.notification;
+      if (appState() === 'active' && isReceivedWhenOpen) return;
+
       const { dataString, ...data } = payload.data;
-      // The phone may stop the app as soon as this ends.
+      // The phone may stop the app as soon as this function ends.
       await listener({
         data: dataString
           ? (JSON.parse(dataString) as PushMessage['data'])
           : (data as PushMessage['data']),
       });
-      // Android has shown by itself whatever has a title, also what is meant to be silent.
+
+      // Android has already shown the message if it has a title, even a silent one.
       if (data['silent'] === 'true' && 'messageId' in payload) {
         await dismissNotificationAsync(String(data['tag'] ?? payload.messageId));
       }
@@ -107,6 +110,6 @@ export const pushService: PushService = {
     registerTaskAsync(TASK).catch(console.warn);
   },
   getToken: pushTopics.getToken,
-  subscribe: (topic) => hasWorked(pushTopics.join(topic)),
-  unsubscribe: (topic) => hasWorked(pushTopics.leave(topic)),
+  subscribe: (topic) => hasSucceeded(pushTopics.join(topic)),
+  unsubscribe: (topic) => hasSucceeded(pushTopics.leave(topic)),
 };

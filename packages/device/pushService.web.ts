@@ -15,17 +15,17 @@ function findStorage(): Storage | undefined {
   try {
     return isSample ? globalThis.localStorage : undefined;
   } catch {
-    // Who looks at the page lets it keep nothing.
+    // The browser allows no storage for this page.
     return undefined;
   }
 }
 
-const kept = findStorage();
-/** A phone keeps them over a restart. */
-const topics = new Set<string>(JSON.parse(kept?.getItem(TOPICS) ?? '[]') as string[]);
+const savedTopics = findStorage();
+/** Saved, since a phone's push service remembers the topics after a restart, too. */
+const topics = new Set<string>(JSON.parse(savedTopics?.getItem(TOPICS) ?? '[]') as string[]);
 
-const keepTopics = () => {
-  kept?.setItem(TOPICS, JSON.stringify([...topics]));
+const saveTopics = () => {
+  savedTopics?.setItem(TOPICS, JSON.stringify([...topics]));
 };
 
 const add = (kind: keyof typeof listeners) => (listener: Listener) => {
@@ -39,7 +39,7 @@ export const push = (message: PushMessage, kind: keyof typeof listeners = 'recei
   for (const listener of listeners[kind]) listener(message);
 };
 
-// No push service reaches a page. In a sample build the console and the walks send messages:
+// A page gets no push messages. In a sample build the console and the walks can send some with
 // `push({ data: { title: 'Snow' } }, 'opened')`.
 if (isSample) Object.assign(globalThis, { push, pushTopics: topics });
 
@@ -51,12 +51,12 @@ export const pushService: PushService = {
   getToken: () => Promise.resolve('page'),
   subscribe(topic) {
     topics.add(topic);
-    keepTopics();
+    saveTopics();
     return Promise.resolve(true);
   },
   unsubscribe(topic) {
     topics.delete(topic);
-    keepTopics();
+    saveTopics();
     return Promise.resolve(true);
   },
 };

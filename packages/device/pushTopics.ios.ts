@@ -3,8 +3,8 @@ import { TurboModuleRegistry } from 'react-native';
 import type { PushTopics } from './types';
 
 /**
- * An iPhone's own token is Apple's. The push service gives one of its own for it, and knows topics
- * by that one. All messages still come through expo-notifications.
+ * Registers the iPhone with Firebase, which exchanges Apple's token for its own. Topics only work
+ * with that one. The messages still come through expo-notifications.
  */
 async function register() {
   if (!TurboModuleRegistry.get('NativeRNFBTurboMessaging')) {
@@ -13,14 +13,14 @@ async function register() {
 
   const library = await import('@react-native-firebase/messaging');
   const messaging = library.getMessaging();
-  const tellToken = ({ data }: { data: unknown }) =>
+  const sendToken = ({ data }: { data: unknown }) =>
     library.setAPNSToken(messaging, String(data), 'unknown');
 
-  await tellToken(await getDevicePushTokenAsync());
+  await sendToken(await getDevicePushTokenAsync());
 
-  // Apple may give another one while the app runs.
+  // Apple may change the token while the app runs.
   addPushTokenListener((token) => {
-    tellToken(token).catch(console.warn);
+    sendToken(token).catch(console.warn);
   });
 
   return { library, messaging };
@@ -28,8 +28,8 @@ async function register() {
 
 let registration: ReturnType<typeof register> | undefined;
 
-/** Without a network it fails, and is tried again the next time. */
-async function service() {
+/** Registers once. After a failure, as without a network, the next call tries again. */
+async function getService() {
   registration ??= register();
 
   try {
@@ -42,15 +42,15 @@ async function service() {
 
 export const pushTopics: PushTopics = {
   async getToken() {
-    const { library, messaging } = await service();
+    const { library, messaging } = await getService();
     return library.getToken(messaging);
   },
   async join(topic) {
-    const { library, messaging } = await service();
+    const { library, messaging } = await getService();
     await library.subscribeToTopic(messaging, topic);
   },
   async leave(topic) {
-    const { library, messaging } = await service();
+    const { library, messaging } = await getService();
     await library.unsubscribeFromTopic(messaging, topic);
   },
 };

@@ -4,10 +4,10 @@ import { pushService } from './pushService';
 
 const mockCalls: unknown[][] = [];
 
-const mockService = (name: string, answer?: string) =>
+const mockService = (name: string, result?: string) =>
   jest.fn((...args: unknown[]) => {
     mockCalls.push([name, ...args]);
-    return args.includes('refused') ? Promise.reject(new Error('no')) : Promise.resolve(answer);
+    return args.includes('refused') ? Promise.reject(new Error('no')) : Promise.resolve(result);
   });
 
 jest.mock('@react-native-firebase/messaging', () => ({

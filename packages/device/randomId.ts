@@ -1,4 +1,4 @@
 import { randomUUID } from 'expo-crypto';
 
-/** Nobody can guess it. */
+/** A random UUID, which nobody can guess. */
 export const randomId: () => string = randomUUID;

@@ -1,7 +1,8 @@
 import type { DeviceRecord } from './types';
 
 /**
- * In sample builds the browser keeps it as `window.device`, to be read by walks through the app.
+ * Records what the app has done with the device. Only sample builds for the browser do that, as
+ * `window.device`, for walks through the app to read.
  */
 export function record<Kind extends keyof DeviceRecord>(
   _kind: Kind,

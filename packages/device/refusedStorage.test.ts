@@ -6,7 +6,7 @@ beforeEach(() => {
   } as unknown as typeof BroadcastChannel;
 });
 
-test('where the browser keeps nothing for a page the app loads all the same, and who asks is told by a promise', async () => {
+test('where the browser allows no storage the app loads all the same, and each access rejects', async () => {
   process.env['EXPO_PUBLIC_RELEASE'] = 'true';
   const refuse = () => {
     throw new Error('Access is denied');
@@ -18,13 +18,13 @@ test('where the browser keeps nothing for a page the app loads all the same, and
   });
   await import('./pushService.web');
   const { storage } = await import('./storage.web');
-  const asked = await Promise.allSettled([
+  const results = await Promise.allSettled([
     storage.getItem('a'),
     storage.setItem('a', 'b'),
     storage.removeItem('a'),
     storage.getAllKeys(),
   ]);
-  expect(asked.map(({ status }) => status)).toEqual([
+  expect(results.map(({ status }) => status)).toEqual([
     'rejected',
     'rejected',
     'rejected',
@@ -32,10 +32,10 @@ test('where the browser keeps nothing for a page the app loads all the same, and
   ]);
 });
 
-test('who removes something is told after a while that the browser does not answer', async () => {
+test('removing an entry rejects when the browser does not respond in time', async () => {
   Object.defineProperty(globalThis, 'indexedDB', { value: { open: () => ({}) } });
   const { storage } = await import('./storage.web');
   const removed = storage.removeItem('a');
   jest.advanceTimersByTime(5000);
-  await expect(removed).rejects.toThrow('does not answer');
+  await expect(removed).rejects.toThrow('does not respond');
 });

@@ -1,2 +1,2 @@
-/** On the phone the system itself leads screen readers back to where they were. */
+/** Does nothing: a phone's screen reader returns to its last position by itself. */
 export const rememberFocus = (): (() => void) => () => {};

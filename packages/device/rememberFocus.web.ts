@@ -1,6 +1,6 @@
 /**
- * What had the focus last, though it may have given it up since: a field does so when she sends its
- * form with Enter. Who presses with a finger or a mouse starts anew from there.
+ * The element that had the focus last. It may have lost it since, as a field does when its form is
+ * sent with Enter. A press with a finger or a mouse resets it.
  */
 let last: HTMLElement | undefined;
 
@@ -16,12 +16,15 @@ document.addEventListener(
   { capture: true },
 );
 
-const isNowhere = () => document.activeElement === document.body;
+const isFocusLost = () => document.activeElement === document.body;
 
-/** What it returns gives the focus back to what has it now, unless it is somewhere else by then. */
+/**
+ * Remembers which element has the focus. Returns a function that gives it back, unless another
+ * element has it by then.
+ */
 export function rememberFocus(): () => void {
-  const before = isNowhere() ? last : (document.activeElement as HTMLElement | null);
+  const before = isFocusLost() ? last : (document.activeElement as HTMLElement | null);
   return () => {
-    if (isNowhere()) before?.focus({ preventScroll: true });
+    if (isFocusLost()) before?.focus({ preventScroll: true });
   };
 }

@@ -1,7 +1,7 @@
 import { DevSettings } from 'react-native';
 import { onLeave, restart } from '.';
 
-test('the app starts again only when what it still had to save is saved', async () => {
+test('the app restarts only when everything is saved', async () => {
   const log: string[] = [];
   const reload = new Promise<void>((done) => {
     jest.spyOn(DevSettings, 'reload').mockImplementation(() => {

@@ -2,13 +2,13 @@ import { DevSettings } from 'react-native';
 import { reloadAsync } from 'expo-updates';
 import { callLeaveListeners } from './leaveListeners';
 
-/** Starts the app again, with the newest code package that the phone holds. */
+/** Restarts the app, with the newest code package that was downloaded. */
 export function restart(): void {
   void callLeaveListeners().then(reload);
 }
 
 function reload(): void {
-  // A development build has no package to load: it fetches its code anew.
+  // A development build has no code packages, and loads its code from the computer.
   if (__DEV__) {
     DevSettings.reload();
   } else {
@@ -18,5 +18,5 @@ function reload(): void {
   }
 }
 
-/** A page in the browser is reloaded by itself; a phone starts newer code when she agrees. */
+/** Does nothing: only in a browser does the app restart without asking the user. */
 export const onRestartInPlace = (_keep: () => void): void => {};

@@ -1,21 +1,21 @@
 import { callLeaveListeners } from './leaveListeners';
 
-/** Not at once: a page that is being left may lose what it still writes. */
+/** Reloads the page once everything is saved. Writes of an unloading page may be lost. */
 export function restart(): void {
   void callLeaveListeners().then(() => {
     globalThis.location.reload();
   });
 }
 
-let keepPlace = (): void => {};
+let savePlace = (): void => {};
 
-/** What writes down where she stands, for the page that comes next. */
-export const onRestartInPlace = (keep: () => void): void => {
-  keepPlace = keep;
+/** Sets the function that saves where in the app the user is. It runs before `restartInPlace`. */
+export const onRestartInPlace = (save: () => void): void => {
+  savePlace = save;
 };
 
-/** For newer code that she hasn't asked for: she goes on where she was. */
+/** Loads newer code without asking the user, who continues on the same screen. */
 export function restartInPlace(): void {
-  keepPlace();
+  savePlace();
   restart();
 }

@@ -7,10 +7,10 @@ const set = (on: boolean) => {
 };
 
 AccessibilityInfo.isScreenReaderEnabled().then(set, () => {
-  /* then she reads herself */
+  /* Unknown: assume that there is none. */
 });
 
 AccessibilityInfo.addEventListener('screenReaderChanged', set);
 
-/** Whether the phone reads to her what is on the screen. */
+/** Whether the phone's screen reader is on. */
 export const isScreenReaderOn = (): boolean => isOn;

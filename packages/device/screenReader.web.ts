@@ -1,2 +1,2 @@
-/** No browser tells it. */
+/** Browsers don't tell whether a screen reader is on. */
 export const isScreenReaderOn = (): boolean => false;

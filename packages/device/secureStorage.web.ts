@@ -1,8 +1,5 @@
 import { storage } from './storage';
 import type { SecretStorage } from './types';
 
-/**
- * A browser has no place that the page can read and others can't: its own storage is closed to
- * other sites.
- */
+/** A browser has no key store. Its ordinary storage is at least closed to other sites. */
 export const secureStorage: SecretStorage = storage;

@@ -3,7 +3,7 @@ import { share } from './share.web';
 
 test.each([
   ['shares nothing when the user closes its sheet', 'AbortError', 0],
-  ['refuses to share: then the app offers a panel of its own', 'NotAllowedError', 1],
+  ['refuses to share: then the app shows its own panel', 'NotAllowedError', 1],
 ])('the browser %s', async (_what, name, count) => {
   Object.assign(globalThis, {
     navigator: {

@@ -3,12 +3,12 @@ import type { ShareContent } from './panels';
 import { platform } from './platform';
 import { withoutEmpty } from './shareContent';
 
-/** Offers the user the ways in which the phone can pass something on. */
+/** Opens the phone's share sheet. */
 export function share(content: ShareContent): void {
   const { title, message, url } = withoutEmpty(content);
   if (!message && !url) return;
 
-  // Android shares one text; the address belongs into it.
+  // Android shares only one text, so the URL is added to it.
   const shared =
     platform === 'ios'
       ? { message, url }

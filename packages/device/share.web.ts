@@ -7,16 +7,17 @@ export function share(content: ShareContent): void {
   const { title, message: text, url } = withoutEmpty(content);
   const data = { title, text, url };
 
-  const offer = () => {
+  const showPanel = () => {
     panels.show({ kind: 'share', content });
   };
 
   if (!navigator.canShare?.(data)) {
-    offer();
-  } else {
-    navigator.share(data).catch(({ name }: Error) => {
-      // Else the user has closed it.
-      if (name !== 'AbortError') offer();
-    });
+    showPanel();
+    return;
   }
+
+  navigator.share(data).catch(({ name }: Error) => {
+    const isClosedByUser = name === 'AbortError';
+    if (!isClosedByUser) showPanel();
+  });
 }

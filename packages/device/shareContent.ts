@@ -1,8 +1,9 @@
 import type { ShareContent } from './panels';
 
 /**
- * What reaches the other app. An empty address would stand for another one: on an iPhone for the
- * app's own folder, in a browser for the page. A title alone is seen by few apps.
+ * Leaves out empty fields. An empty URL would be resolved to another one: on an iPhone to the app's
+ * own folder, in a browser to the page. A title without a message becomes the message, since few
+ * apps show titles.
  */
 export const withoutEmpty = ({ title, message, url }: ShareContent): ShareContent => ({
   title: title || undefined,

@@ -8,10 +8,10 @@ test.each([
   ['a title alone', { title: 'Sleep', url: '' }, { message: 'Sleep' }, 'Sleep'],
   ['a page', { title: 'Sleep', url: PAGE }, { message: 'Sleep', url: PAGE }, `Sleep\n${PAGE}`],
   ['a text', { title: 'Sleep', message: 'Now' }, { message: 'Now' }, 'Now'],
-])('a phone passes on %s, and nothing that is empty', (_what, content, onIphone, onAndroid) => {
-  const pass = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
+])('a phone shares %s, without empty fields', (_what, content, onIphone, onAndroid) => {
+  const shareOnPhone = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
   share(content);
-  expect(pass.mock.lastCall![0]).toEqual(
+  expect(shareOnPhone.mock.lastCall![0]).toEqual(
     platform === 'ios' ? onIphone : { title: 'Sleep', message: onAndroid },
   );
 });

@@ -1,6 +1,6 @@
 import type { ImageCompression, Size } from './types';
 
-/** As large as a picture may be: it keeps its form, and never grows. */
+/** The size of a picture that fits the limits. It keeps its aspect ratio, and is never enlarged. */
 export function sizeWithin(
   { width, height }: Size,
   { maxWidth = Infinity, maxHeight = Infinity }: ImageCompression,

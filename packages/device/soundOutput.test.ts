@@ -1,9 +1,9 @@
 import type { SoundOutput } from './types';
 
 jest.mock('./files.web', () => ({
-  playable: (address: string) =>
+  playable: (url: string) =>
     new Promise((done) => {
-      setTimeout(() => done(address), address.startsWith('file:') ? 10 : 0);
+      setTimeout(() => done(url), url.startsWith('file:') ? 10 : 0);
     }),
 }));
 
@@ -31,7 +31,7 @@ const wait = () =>
     setTimeout(done, 30);
   });
 
-test('a sound that takes a while to come begins at its own start, and never in place of one that was asked for later', async () => {
+test('a sound that loads slowly begins at its start, and never replaces one that was loaded later', async () => {
   soundOutput.load('https://nuvelle.example/rain.mp3');
   await wait();
   element.currentTime = 19;

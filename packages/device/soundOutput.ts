@@ -8,25 +8,22 @@ import { onAppState } from './appState';
 import { platform } from './platform';
 import type { SoundEvent, SoundLabel, SoundOutput } from './types';
 
-/**
- * One for as long as the app runs: each that the lock screen gets to know adds its buttons there
- * anew.
- */
+/** The same player for all sounds: each further one would add its buttons to the lock screen. */
 let player: AudioPlayer | undefined;
 let isOnLockScreen = false;
-/** Whether there is a sound that may be heard. */
+/** Whether a sound is loaded. */
 let isOpen = false;
-/** Whether the app wants it to play. The phone may have paused it all the same, as for a call. */
+/** Whether the sound should play. The phone may have paused it all the same, as for a call. */
 let isWanted = false;
 /**
- * Whether the app has paused it after the phone had. The library doesn't hear of that, and lets it
- * go on after the call.
+ * Whether the app has paused the sound while the phone had paused it already. The library ignores
+ * such a pause and resumes the sound after the call, so it has to be paused again.
  */
 let staysPaused = false;
-let tell: (event: SoundEvent) => void = () => {};
-let last: SoundEvent | undefined;
-/** Where a sound that is not there yet begins: it can't be moved before. */
-let beginning: number | undefined;
+let emit: (event: SoundEvent) => void = () => {};
+let lastEvent: SoundEvent | undefined;
+/** Where a sound starts that is still loading. The library can only seek afterwards. */
+let startPosition: number | undefined;
 
 function eventOf({
   error,
@@ -38,52 +35,55 @@ function eventOf({
 }: AudioStatus): SoundEvent | undefined {
   if (error) return 'failed';
   if (didJustFinish) return 'ended';
-  const hasBegun = last !== undefined && last !== 'failed';
-  // A sound that the network keeps waiting counts as not playing on an iPhone, and as not loaded on
-  // Android.
-  const waits = isBuffering && timeControlStatus !== 'paused';
-  if (hasBegun && waits) return 'waiting';
+
+  const hasBegun = lastEvent !== undefined && lastEvent !== 'failed';
+  // This comes first: while a sound waits for the network, an iPhone reports it as not playing, and
+  // Android as not loaded.
+  const isWaiting = isBuffering && timeControlStatus !== 'paused';
+  if (hasBegun && isWaiting) return 'waiting';
   if (!isLoaded) return undefined;
   if (playing) return 'playing';
 
-  return last === undefined ? 'loaded' : 'paused';
+  return lastEvent === undefined ? 'loaded' : 'paused';
 }
 
-function follow(status: AudioStatus): void {
+function onStatus(status: AudioStatus): void {
   const isUnwanted = !isOpen || staysPaused;
   if (isUnwanted && status.playing) {
-    // Only once: then it is she who presses "play" on the lock screen.
+    // Only once: the next time it is the user, who has pressed "play" on the lock screen.
     staysPaused = false;
     player?.pause();
     return;
   }
 
   const event = eventOf(status);
-  // A status comes twice a second.
-  if (!event || event === last) return;
-  // After the end and a failure one more comes, as if the sound had been paused.
-  const couldPause = last === 'playing' || last === 'waiting';
+  // The library reports the status twice a second, mostly without a change.
+  if (!event || event === lastEvent) return;
+
+  // After the end, and after a failure, it also reports a pause.
+  const couldPause = lastEvent === 'playing' || lastEvent === 'waiting';
   if (event === 'paused' && !couldPause) return;
 
-  // While a sound waits for the network, Android lets other apps play. It has to be asked again, or
-  // they would be heard with it, and a call would not pause it.
-  const isBack = event === 'playing' && last === 'waiting';
-  // She may have paused it in the meantime.
-  if (platform === 'android' && isBack && player?.playing) player.play();
+  // While a sound waits for the network, Android gives the audio focus to other apps. `play`
+  // requests it again. Without it both would be heard, and a call would not pause the sound.
+  const hasResumed = event === 'playing' && lastEvent === 'waiting';
+  // The user may have paused the sound in the meantime.
+  if (platform === 'android' && hasResumed && player?.playing) player.play();
 
-  last = event;
+  lastEvent = event;
   if (event === 'playing') isWanted = true;
   if (status.isLoaded) {
-    if (beginning) player?.seekTo(beginning).catch(console.warn);
-    beginning = undefined;
+    if (startPosition) player?.seekTo(startPosition).catch(console.warn);
+    startPosition = undefined;
   }
 
-  tell(event);
+  emit(event);
 }
 
 /**
- * On an iPhone a video that ends changes this for the whole app: other apps would be heard with the
- * sound, and the lock screen would show no buttons for it.
+ * Sets how the app's sound behaves beside that of other apps. On an iPhone it has to be set again
+ * and again, since a video changes it for the whole app when it ends: other apps would then be
+ * heard together with the sound, and the lock screen would show no buttons.
  */
 function claimSpeaker(): void {
   setAudioModeAsync({
@@ -93,11 +93,12 @@ function claimSpeaker(): void {
   }).catch(console.warn);
 }
 
-function output(): AudioPlayer {
+function getPlayer(): AudioPlayer {
   if (player) return player;
+
   claimSpeaker();
   player = createAudioPlayer(null, { keepAudioSessionActive: true });
-  player.addListener('playbackStatusUpdate', follow);
+  player.addListener('playbackStatusUpdate', onStatus);
 
   if (platform === 'ios') {
     onAppState((state) => {
@@ -108,8 +109,8 @@ function output(): AudioPlayer {
   return player;
 }
 
-// An iPhone keeps the texts that it is not given, and Android the picture, until another can't be
-// found.
+// The lock screen keeps the last value of a missing field: an iPhone that of the texts, Android
+// that of the picture. Empty texts and a URL without a picture replace them.
 const NO_PICTURE = platform === 'android' ? 'file:///none' : undefined;
 
 const metadataOf = ({ title = '', artist = '', artwork = NO_PICTURE }: SoundLabel) => ({
@@ -119,18 +120,18 @@ const metadataOf = ({ title = '', artist = '', artwork = NO_PICTURE }: SoundLabe
 });
 
 export const soundOutput: SoundOutput = {
-  load(address) {
-    last = undefined;
-    beginning = 0;
+  load(url) {
+    lastEvent = undefined;
+    startPosition = 0;
     isOpen = true;
     isWanted = false;
     staysPaused = false;
-    // Else the new sound would begin by itself, on Android also after one that has ended.
+    // Without it the new sound would begin by itself, on Android even after one that has ended.
     player?.pause();
-    output().replace(address);
+    getPlayer().replace(url);
   },
   play() {
-    const sound = output();
+    const sound = getPlayer();
     isWanted = true;
     staysPaused = false;
     if (platform === 'ios') claimSpeaker();
@@ -138,21 +139,21 @@ export const soundOutput: SoundOutput = {
     try {
       sound.play();
     } catch (error) {
-      // An iPhone refuses it during a call.
-      console.warn('The phone lets no sound begin.', error);
-      tell('paused');
+      // An iPhone throws during a call.
+      console.warn('The phone refuses to play the sound.', error);
+      emit('paused');
     }
   },
   pause() {
-    staysPaused = isWanted && last === 'paused';
+    staysPaused = isWanted && lastEvent === 'paused';
     isWanted = false;
     player?.pause();
   },
   unload() {
     isOpen = false;
     player?.pause();
-    // An iPhone would keep the buttons, and with the next sound get them twice. Without a sound they
-    // do nothing.
+    // The buttons stay on an iPhone's lock screen, where they do nothing without a sound. If they
+    // were removed, the next sound would add them twice.
     if (platform === 'ios') {
       player?.replace({});
       if (isOnLockScreen) player?.updateLockScreenMetadata(metadataOf({}));
@@ -161,31 +162,31 @@ export const soundOutput: SoundOutput = {
       isOnLockScreen = false;
     }
 
-    beginning = undefined;
+    startPosition = undefined;
   },
   async seekTo(seconds) {
-    if (beginning === undefined) await player?.seekTo(seconds);
-    else beginning = seconds;
+    if (startPosition === undefined) await player?.seekTo(seconds);
+    else startPosition = seconds;
   },
   setRate: (rate) => {
-    output().setPlaybackRate(rate);
+    getPlayer().setPlaybackRate(rate);
   },
-  // The library doesn't say how much it holds ready.
   getProgress: () => ({
-    position: beginning ?? player?.currentTime ?? 0,
-    // Until then it may be that of the sound before.
-    duration: beginning === undefined ? (player?.duration ?? 0) : 0,
+    position: startPosition ?? player?.currentTime ?? 0,
+    // While a sound is loading, the player may still have the duration of the last one.
+    duration: startPosition === undefined ? (player?.duration ?? 0) : 0,
+    // The library doesn't report how much is buffered.
     buffered: player?.currentTime ?? 0,
   }),
   label(label) {
-    if (isOnLockScreen) return output().updateLockScreenMetadata(metadataOf(label));
+    if (isOnLockScreen) return getPlayer().updateLockScreenMetadata(metadataOf(label));
     isOnLockScreen = true;
-    output().setActiveForLockScreen(true, metadataOf(label), {
+    getPlayer().setActiveForLockScreen(true, metadataOf(label), {
       showSeekForward: true,
       showSeekBackward: true,
     });
   },
   onEvent: (listener) => {
-    tell = listener;
+    emit = listener;
   },
 };

@@ -24,35 +24,32 @@ const COMMANDS = {
   seekto: 'seek',
 } as const satisfies Partial<Record<MediaSessionAction, RemoteCommand['name']>>;
 
-let obey: (command: RemoteCommand) => void = () => {};
+let onCommand: (command: RemoteCommand) => void = () => {};
 
 let shouldPlay = false;
 /**
- * The address of the sound that was asked for last. One that is kept on the device takes a moment,
- * in which the element still has the sound before.
+ * The URL of the current sound. For a saved file it takes a moment, during which the element still
+ * has the last sound.
  */
 let source = Promise.resolve('');
-let isThere = false;
+let isSourceSet = false;
 
-/** Does this as soon as that sound is there, unless another one is asked for meanwhile. */
-async function whenThere(act: (address: string) => void): Promise<void> {
-  const mine = source;
-  const address = await mine;
-  if (mine === source) act(address);
+/** Calls `act` with the URL of the current sound, unless another sound is loaded meanwhile. */
+async function withSource(act: (url: string) => void): Promise<void> {
+  const current = source;
+  const url = await current;
+  if (current === source) act(url);
 }
 
-/**
- * What a sound that is kept on the device holds in memory is let go once the next one has taken its
- * place.
- */
-function change(next: Promise<string>): void {
-  const former = source;
+/** Changes the sound. Once the next one is there, the memory of the last one is released. */
+function setSource(next: Promise<string>): void {
+  const last = source;
   source = next;
 
   void next
-    .then(() => former)
-    .then((address) => {
-      URL.revokeObjectURL(address);
+    .then(() => last)
+    .then((url) => {
+      URL.revokeObjectURL(url);
     });
 }
 
@@ -61,30 +58,31 @@ const finite = (seconds: number) => (Number.isFinite(seconds) ? seconds : 0);
 const start = () => {
   if (!shouldPlay) return;
 
-  // A browser may want a press first, and a sound that is changed meanwhile has nothing to say. The
-  // rest comes as an event.
+  // A browser may refuse to play before the user has pressed something: that counts as a pause. A
+  // changed source needs no handling, and for any other error there is an event.
   element.play().catch((error: unknown) => {
     if ((error as Error).name === 'NotAllowedError') element.dispatchEvent(new Event('pause'));
   });
 };
 
 export const soundOutput: SoundOutput = {
-  load(address) {
+  load(url) {
     shouldPlay = false;
-    isThere = false;
-    change(playable(address));
+    isSourceSet = false;
+    setSource(playable(url));
 
-    void whenThere((found) => {
+    void withSource((playableUrl) => {
+      // A new source would reset the rate.
       const rate = element.playbackRate;
-      element.src = found;
+      element.src = playableUrl;
       element.defaultPlaybackRate = rate;
       element.playbackRate = rate;
-      isThere = true;
+      isSourceSet = true;
     });
   },
   play() {
     shouldPlay = true;
-    void whenThere(start);
+    void withSource(start);
   },
   pause() {
     shouldPlay = false;
@@ -92,21 +90,21 @@ export const soundOutput: SoundOutput = {
   },
   unload() {
     soundOutput.pause();
-    change(Promise.resolve(''));
+    setSource(Promise.resolve(''));
     element.removeAttribute('src');
     element.load();
     if (session) session.metadata = null;
   },
   seekTo: (seconds) =>
-    whenThere(() => {
+    withSource(() => {
       element.currentTime = seconds;
     }),
   setRate: (rate) =>
-    void whenThere(() => {
+    void withSource(() => {
       element.playbackRate = rate;
     }),
   getProgress: () =>
-    isThere
+    isSourceSet
       ? {
           position: element.currentTime,
           duration: finite(element.duration),
@@ -125,8 +123,7 @@ export const soundOutput: SoundOutput = {
   onEvent(listener) {
     for (const [name, event] of Object.entries(EVENTS)) {
       element.addEventListener(name, () => {
-        // It says "pause" right before it says "ended", and has an error once it has nothing to
-        // play.
+        // The element also sends "pause" before "ended", and "error" when its source is removed.
         const isAtEnd = event === 'paused' && element.ended;
         const isUnloaded = event === 'failed' && !element.hasAttribute('src');
         if (!isAtEnd && !isUnloaded) listener(event);
@@ -136,7 +133,7 @@ export const soundOutput: SoundOutput = {
   offer(commands) {
     for (const [action, name] of Object.entries(COMMANDS)) {
       const press = ({ seekTime = 0 }: MediaSessionActionDetails) => {
-        obey(name === 'seek' ? { name, position: seekTime } : { name });
+        onCommand(name === 'seek' ? { name, position: seekTime } : { name });
       };
 
       session?.setActionHandler(
@@ -146,6 +143,6 @@ export const soundOutput: SoundOutput = {
     }
   },
   onRemote: (listener) => {
-    obey = listener;
+    onCommand = listener;
   },
 };

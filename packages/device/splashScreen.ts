@@ -1,9 +1,9 @@
 import { hide, preventAutoHideAsync } from 'expo-splash-screen';
 
-/** Leaves the splash screen standing until `hideSplashScreen`. */
+/** Keeps the splash screen until `hideSplashScreen` is called. */
 export const keepSplashScreen = (): void => {
   preventAutoHideAsync().catch(() => {
-    /* it is gone already */
+    /* It is hidden already. */
   });
 };
 

@@ -1,8 +1,8 @@
-// The page brings its splash screen along, so that it stands before any code has loaded.
+// The splash screen is a part of index.html, so that it shows before any code has loaded.
 export const keepSplashScreen = (): void => {};
 
 export function hideSplashScreen(): void {
   document.getElementById('splash')?.remove();
-  // For who measures the start.
+  // bench/ measures the start by this mark.
   performance.mark('first screen');
 }

@@ -2,7 +2,7 @@ import type { StatusBarLook } from './types';
 
 let looks: readonly StatusBarLook[] = [];
 
-/** A phone's browser colours its own bar as the page asks. */
+/** Sets the theme colour of the page, in which a phone's browser shows its own bar. */
 function show(next: readonly StatusBarLook[]): void {
   looks = next;
   const color = looks.findLast(({ backgroundColor }) => backgroundColor)?.backgroundColor;
@@ -14,9 +14,7 @@ function show(next: readonly StatusBarLook[]): void {
   meta.content = color ?? '';
 }
 
-/**
- * Gives the status bar another look until the returned function is called. The latest look counts.
- */
+/** Changes the status bar until the returned function is called. The latest change wins. */
 export function pushStatusBar(look: StatusBarLook): () => void {
   show([...looks, look]);
   return () => {

@@ -1,93 +1,93 @@
 import { createStore, get, getMany, keys, promisifyRequest } from 'idb-keyval';
 import type { DeviceStorage } from './types';
 
-/**
- * IndexedDB, since the browser's plain storage ends at five million characters: one long list of
- * articles fills it.
- */
+/** IndexedDB, since a single long list could fill `localStorage` (five million characters). */
 const entries = createStore('keyval-store', 'keyval');
-/** Reaches the other pages in which this browser shows the app. */
+/** Connects the pages in which this browser shows the app. */
 const otherPages = new BroadcastChannel('storage');
 
-/** Some browsers leave a question without an answer, and the app must start all the same. */
-const LONGEST_WAIT_MS = 5000;
-let waitMs = LONGEST_WAIT_MS;
+/** In some browsers an access to IndexedDB may never end, and the app must start all the same. */
+const TIMEOUT_MS = 5000;
+let timeoutMs = TIMEOUT_MS;
 
-function inTime<T>(answer: Promise<T>): Promise<T> {
+/** Rejects with a `TimeoutError` when the storage doesn't respond in time. */
+function withTimeout<T>(result: Promise<T>): Promise<T> {
   let timer: ReturnType<typeof setTimeout>;
-  const tooLate = new Promise<never>((_resolve, reject) => {
+  const timeout = new Promise<never>((_resolve, reject) => {
     timer = setTimeout(() => {
-      // Who asks next need not wait as long again, until an answer comes after all.
-      waitMs = 0;
-      reject(new DOMException("The browser's storage does not answer.", 'TimeoutError'));
-    }, waitMs);
+      // The next accesses don't wait, until the storage responds after all.
+      timeoutMs = 0;
+      reject(new DOMException("The browser's storage does not respond.", 'TimeoutError'));
+    }, timeoutMs);
   });
 
   const settle = () => {
     clearTimeout(timer);
-    waitMs = LONGEST_WAIT_MS;
+    timeoutMs = TIMEOUT_MS;
   };
 
-  answer.then(settle, settle);
+  result.then(settle, settle);
 
-  return Promise.race([answer, tooLate]);
+  return Promise.race([result, timeout]);
 }
 
 /**
- * Changes one entry, and tells the other pages as soon as that is on its way: what they read then
- * waits for it. Afterwards a page that is being left would not come to it.
+ * Changes an entry and notifies the other pages. It doesn't wait for the end of the transaction,
+ * since this page may be unloading and never get there. When the others read the entry, IndexedDB
+ * lets them wait for the transaction.
  */
 const change = (key: string, work: (store: IDBObjectStore) => void): Promise<void> =>
   entries('readwrite', (store) => {
     work(store);
-    // Without it the browser waits for the page to agree, and drops what a page writes while it is
-    // being left.
+    // By default the browser waits for the page before it commits. If the page unloads meanwhile,
+    // the write is lost.
     store.transaction.commit();
     otherPages.postMessage(key);
     return promisifyRequest(store.transaction);
   });
 
-interface Reading {
+/** A read of several entries at once. */
+interface BatchRead {
   keys: string[];
   values: Promise<(string | undefined)[]>;
 }
 
-let next: Reading | undefined;
+let nextRead: BatchRead | undefined;
 
 /**
- * What is asked for in one breath is read at once: the start asks for fifty entries, and each
- * reading of its own has its price.
+ * Collects all reads of the same moment in one transaction. The start reads fifty entries, and a
+ * transaction for each would take longer.
  */
-function readTogether(key: string): Promise<string | undefined> {
-  next ??= {
+function readInBatch(key: string): Promise<string | undefined> {
+  nextRead ??= {
     keys: [],
     values: Promise.resolve().then(() => {
-      const { keys: asked } = next!;
-      next = undefined;
-      return getMany<string>(asked, entries);
+      const { keys: batchKeys } = nextRead!;
+      nextRead = undefined;
+      return getMany<string>(batchKeys, entries);
     }),
   };
 
-  const { keys: asked, values } = next;
-  const place = asked.push(key) - 1;
+  const { keys: batchKeys, values } = nextRead;
+  const index = batchKeys.push(key) - 1;
 
-  // One entry that the browser has lost must not cost the others.
+  // If one entry is damaged, the whole batch fails. Then each is read by itself.
   return values.then(
-    (all) => all[place],
+    (all) => all[index],
     () => get<string>(key, entries),
   );
 }
 
 export const storage: DeviceStorage = {
-  getItem: async (key) => (await inTime(readTogether(key))) ?? null,
-  // Where nothing may be kept, the browser throws at once: who asks is told by the promise.
+  getItem: async (key) => (await withTimeout(readInBatch(key))) ?? null,
+  // `async` turns an error that the browser throws at once into a rejection.
   setItem: async (key, value) =>
     change(key, (store) => {
       store.put(value, key);
     }),
-  // Who logs out must hear that it has not worked, also when no answer comes.
+  // The timeout is for logging out: the user must learn that the data could not be removed.
   removeItem: async (key) =>
-    inTime(
+    withTimeout(
       change(key, (store) => {
         store.delete(key);
       }),

@@ -1,9 +1,10 @@
-// A film is made of boxes, each with its length and its kind in front, and some hold other boxes.
+// An MP4 or QuickTime film consists of boxes. Each begins with its length and its kind, and some
+// contain other boxes.
 
 interface Box {
   readonly kind: string;
   readonly start: number;
-  /** Where what it holds begins. */
+  /** Where its content begins. */
   readonly content: number;
   readonly end: number;
 }
@@ -11,13 +12,14 @@ interface Box {
 interface Overwriting {
   readonly start: number;
   readonly end: number;
-  /** What stands there afterwards, if it isn't left blank. */
+  /** The new content. Without it the range is filled with zeros. */
   readonly text?: string;
 }
 
-/** Where a camera can write a place, beside its own name and much else that no player needs. */
-const TELLING = ['udta', 'meta', 'meco', 'uuid', 'free', 'skip'];
-const HOLDING_THEM = ['moov', 'trak', 'mdia', 'moof', 'traf'];
+/** The boxes in which a camera may save the location. No player needs them. */
+const LOCATION_BOXES = ['udta', 'meta', 'meco', 'uuid', 'free', 'skip'];
+/** The boxes that may contain such boxes. */
+const OUTER_BOXES = ['moov', 'trak', 'mdia', 'moof', 'traf'];
 const PICTURES_AND_SOUND = ['vide', 'soun'];
 
 const read = async (film: Blob, start: number, end: number): Promise<DataView> =>
@@ -47,7 +49,7 @@ async function readBoxes(film: Blob, start: number, end: number): Promise<readon
   return boxes;
 }
 
-/** The box that is reached from another one through boxes of these kinds. */
+/** Finds a nested box by the kinds of the boxes on the way to it. */
 async function find(film: Blob, from: Box, ...path: readonly string[]): Promise<Box> {
   let box = from;
   for (const kind of path) {
@@ -59,13 +61,13 @@ async function find(film: Blob, from: Box, ...path: readonly string[]): Promise<
   return box;
 }
 
-/** Players leave out a box of the kind "free". */
+/** Turns a box into an empty one of the kind "free", which players ignore. */
 const blankBox = ({ start, content, end }: Box): readonly Overwriting[] => [
   { start: start + 4, end: start + 8, text: 'free' },
   { start: content, end },
 ];
 
-/** What a track shows or says, wherever it lies in the film. */
+/** Blanks the samples of a track, which are its content. They may be anywhere in the film. */
 async function blankSamples(film: Blob, track: Box): Promise<readonly Overwriting[]> {
   const tables = await find(film, track, 'mdia', 'minf', 'stbl');
   const boxes = await readBoxes(film, tables.content, tables.end);
@@ -79,10 +81,10 @@ async function blankSamples(film: Blob, track: Box): Promise<readonly Overwritin
   const sizes = await open('stsz');
   const startOf = (chunk: number) =>
     isLong ? Number(chunks.getBigUint64(8 + 8 * chunk)) : chunks.getUint32(8 + 4 * chunk);
-  // One size for all, or one for each.
+  // There is one size for all samples, or a table with one for each.
   const sizeOf = (sample: number) => sizes.getUint32(4) || sizes.getUint32(12 + 4 * sample);
 
-  // Each entry tells how many samples lie in a chunk, from a certain chunk on.
+  // Each entry has the number of samples in a chunk, for all chunks from a certain one on.
   const runs = await open('stsc');
   const firstChunkOf = (run: number) => runs.getUint32(8 + 12 * run) - 1;
   const lastRun = runs.getUint32(4) - 1;
@@ -107,12 +109,12 @@ async function isPictureOrSound(film: Blob, track: Box): Promise<boolean> {
   return PICTURES_AND_SOUND.includes(kindAt(await read(film, content, end), 8));
 }
 
-/** Blanks the boxes that may hold a place, however deep they lie. */
+/** Blanks all boxes that may contain the location, at any depth. */
 async function blankBoxes(film: Blob, boxes: readonly Box[]): Promise<readonly Overwriting[]> {
   const blanks: Overwriting[] = [];
   for (const box of boxes) {
-    if (TELLING.includes(box.kind)) blanks.push(...blankBox(box));
-    if (HOLDING_THEM.includes(box.kind)) {
+    if (LOCATION_BOXES.includes(box.kind)) blanks.push(...blankBox(box));
+    if (OUTER_BOXES.includes(box.kind)) {
       blanks.push(...(await blankBoxes(film, await readBoxes(film, box.content, box.end))));
     }
   }
@@ -120,28 +122,28 @@ async function blankBoxes(film: Blob, boxes: readonly Box[]): Promise<readonly O
   return blanks;
 }
 
-/** Drones write as a subtitle where they are, other cameras in tracks of their own. */
+/** Blanks all other tracks. Drones save their location in subtitles, for example. */
 async function blankOtherTracks(
   film: Blob,
   tracks: readonly Box[],
-  isInPieces: boolean,
+  isFragmented: boolean,
 ): Promise<readonly Overwriting[]> {
   const blanks: Overwriting[] = [];
   for (const track of tracks) {
     if (await isPictureOrSound(film, track)) continue;
-    if (isInPieces) throw new Error('Nobody knows where this track of the film lies.');
+    if (isFragmented) throw new Error('This track of a fragmented film can not be located.');
     blanks.push(...(await blankSamples(film, track)));
   }
 
   return blanks;
 }
 
-/** Nothing else of the film is read: it may be larger than the memory. */
+/** Replaces parts of the film. The rest isn't read, since it may be larger than the memory. */
 function overwrite(film: Blob, changes: readonly Overwriting[]): Blob {
   const parts: BlobPart[] = [];
   let done = 0;
   for (const { start, end, text } of [...changes].sort((a, b) => a.start - b.start)) {
-    // Each of thousands of parts may claim the whole film.
+    // Overlapping ranges of a damaged film could add up to many times its size.
     if (start < done || end > film.size) throw new Error(`The film is broken at ${start}.`);
     parts.push(film.slice(done, start), text ?? new Uint8Array(end - start));
     done = end;
@@ -151,23 +153,23 @@ function overwrite(film: Blob, changes: readonly Overwriting[]): Blob {
 }
 
 /**
- * The film without the place where it was taken, or anything else but its pictures and its sound.
- * These stay where they were, so that nothing has to be written anew. Rejects when it isn't made of
- * boxes, as MP4 and QuickTime are, or in a way that is unknown here.
+ * Removes the location from a film, with everything else but its pictures and its sound. The rest
+ * is overwritten in place, so that all positions in the film stay valid. Rejects if the film is
+ * neither MP4 nor QuickTime, or has a form that is unknown here.
  */
 export async function stripLocation(film: Blob): Promise<Blob> {
   const boxes = await readBoxes(film, 0, film.size);
   const description = boxes.find(({ kind }) => kind === 'moov');
   if (!description) throw new Error('The film does not say what it is made of.');
   const parts = await readBoxes(film, description.content, description.end);
-  // Very old films have it in a packed form.
+  // In very old films the description is compressed.
   if (!parts.some(({ kind }) => kind === 'mvhd')) throw new Error('The film can not be read.');
 
   const tracks = parts.filter(({ kind }) => kind === 'trak');
-  const isInPieces = boxes.some(({ kind }) => kind === 'moof');
+  const isFragmented = boxes.some(({ kind }) => kind === 'moof');
 
   return overwrite(film, [
     ...(await blankBoxes(film, boxes)),
-    ...(await blankOtherTracks(film, tracks, isInPieces)),
+    ...(await blankOtherTracks(film, tracks, isFragmented)),
   ]);
 }

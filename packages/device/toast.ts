@@ -6,7 +6,7 @@ function show(tone: 'info' | 'success' | 'error', content: ToastContent): void {
   panels.show({ kind: 'toast', tone, content });
 }
 
-/** Short messages that go away by themselves. */
+/** Shows short messages that disappear by themselves. */
 export const Toast = {
   showInfo: (content: ToastContent): void => {
     show('info', content);

@@ -6,11 +6,12 @@ prepareZXingModule({ overrides: { locateFile: () => reader } });
 
 const KINDS: ReaderOptions = { formats: ['QRCode', 'EAN13'] };
 const PAUSE_MS = 150;
-const LARGEST = 960;
+/** The longer side of the picture that is searched, in pixels. */
+const MAX_SIZE = 960;
 
-/** The picture of this moment, no larger than reading needs. */
+/** Takes the current frame of the video, scaled down to make the search fast. */
 function takePicture(video: HTMLVideoElement, canvas: OffscreenCanvas): ImageData {
-  const scale = Math.min(1, LARGEST / Math.max(video.videoWidth, video.videoHeight));
+  const scale = Math.min(1, MAX_SIZE / Math.max(video.videoWidth, video.videoHeight));
   const width = (canvas.width = Math.round(video.videoWidth * scale));
   const height = (canvas.height = Math.round(video.videoHeight * scale));
   const drawing = canvas.getContext('2d', { willReadFrequently: true })!;
@@ -18,7 +19,7 @@ function takePicture(video: HTMLVideoElement, canvas: OffscreenCanvas): ImageDat
   return drawing.getImageData(0, 0, width, height);
 }
 
-/** Reads the codes that a running video shows, until the signal ends it. */
+/** Searches a running video for codes until the signal is aborted. */
 export async function watchCodes(
   video: HTMLVideoElement,
   onCodes: (codes: readonly ScannedCode[]) => void,

@@ -1,13 +1,13 @@
 const PAUSE_MS = 200;
 
-/** Ends when there is nothing to render or to answer. Where nobody can tell, it is a pause. */
+/** Resolves when the app has nothing else to do, or after a short pause where that is unknown. */
 export const whenIdle = (): Promise<void> =>
-  new Promise((go) => {
+  new Promise((resolve) => {
     if (typeof requestIdleCallback === 'function') {
       requestIdleCallback(() => {
-        go();
+        resolve();
       });
     } else {
-      setTimeout(go, PAUSE_MS);
+      setTimeout(resolve, PAUSE_MS);
     }
   });

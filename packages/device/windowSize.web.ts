@@ -1,33 +1,33 @@
 import type { Size } from './types';
 
 // A window larger than a phone shows the app in a frame of this size; index.html draws it.
-const LARGEST: Size = { width: 430, height: 932 };
+const MAX_SIZE: Size = { width: 430, height: 932 };
 
 const read = (): Size => ({
-  width: Math.min(globalThis.innerWidth ?? LARGEST.width, LARGEST.width),
-  height: Math.min(globalThis.innerHeight ?? LARGEST.height, LARGEST.height),
+  width: Math.min(globalThis.innerWidth ?? MAX_SIZE.width, MAX_SIZE.width),
+  height: Math.min(globalThis.innerHeight ?? MAX_SIZE.height, MAX_SIZE.height),
 });
 
-const known = read();
+const current = read();
 
-/** The room that the app has: sizes of styles are worked out from it. */
-export const windowSize: Readonly<Size> = known;
+/** The size of the app in the window. Styles are calculated from it. */
+export const windowSize: Readonly<Size> = current;
 
-/** Tells that the window has another size, as it does when she zooms. */
+/** Calls `listener` when the width changes, also by zooming. Returns a function that stops it. */
 export function onWindowSize(listener: () => void): () => void {
   let width = innerWidth;
 
-  const follow = () => {
-    // A keyboard changes the height alone, and nothing may jump when it comes.
+  const onResize = () => {
+    // A keyboard changes only the height. The layout must not jump when it opens.
     if (innerWidth === width) return;
     width = innerWidth;
-    Object.assign(known, read());
+    Object.assign(current, read());
     listener();
   };
 
-  addEventListener('resize', follow);
+  addEventListener('resize', onResize);
 
   return () => {
-    removeEventListener('resize', follow);
+    removeEventListener('resize', onResize);
   };
 }

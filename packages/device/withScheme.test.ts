@@ -9,6 +9,6 @@ it.each([
   ['anna.lind@nuvelle.example', 'anna.lind@nuvelle.example'],
   ['/help.html', '/help.html'],
   ['', ''],
-])('%j leads to %j', (written, address) => {
-  expect(withScheme(written)).toBe(address);
+])('%j becomes %j', (written, url) => {
+  expect(withScheme(written)).toBe(url);
 });

@@ -1,6 +1,7 @@
-// What follows it tells a host from the scheme of another app, or the name in a mail address.
+// The lookahead excludes the scheme of another app ("com.nuvelle.app:") and the name in an e-mail
+// address.
 const HOST_FIRST = /^\s*[\w-]+(\.[\w-]+)+(?=$|[/?#\s]|:\d)/;
 
-/** The page that an editor means who has written "www.nuvelle.example". */
-export const withScheme = (address: string): string =>
-  HOST_FIRST.test(address) ? `https://${address.trim()}` : address;
+/** Adds "https://" to a URL without a scheme, as editors often write it: "www.nuvelle.example". */
+export const withScheme = (url: string): string =>
+  HOST_FIRST.test(url) ? `https://${url.trim()}` : url;

@@ -15,12 +15,12 @@ test('combined reducers give back the very same state when no part changed', () 
   expect(reducer(first, { type: 'a' })).toEqual({ a: 1, b: 0 });
 });
 
-test('chained reducers hand on what the one before made', () => {
+test('chained reducers each get the state that the one before returned', () => {
   const reducer = chainReducers<number>([(state = 5) => state, (state = 0) => state * 2]);
   expect(reducer(undefined, { type: 'x' })).toBe(10);
 });
 
-test('keyed reducers change the state of their key alone, and all of them when they are all meant', () => {
+test('an action changes the state of its key alone, or all of them when it is marked so', () => {
   const reducer = mapReducers('meta.user.id', () => count('add'));
   const add = (id?: number) => ({ type: 'add', meta: { user: { id } } });
   let state = reducer(undefined, add(7));

@@ -1,14 +1,14 @@
 /**
- * All that one owner's app has otherwise than another's, as the build was given it: `.env.example`
- * says what each is for. The projects for phones take three of them for themselves, in
- * `tools/phone/`.
+ * Everything that differs between the apps of two owners, as it was set for this build.
+ * `.env.example` explains each setting. `tools/phone/` reads three of them for the phone projects.
  */
 export const settings = {
-  // Each name is written out: only `process.env.EXPO_PUBLIC_…` as a whole is replaced by its value.
+  // Each name is written in full: the bundler replaces `process.env.EXPO_PUBLIC_…` with its value.
   serviceDomain: process.env.EXPO_PUBLIC_SERVICE_DOMAIN || 'nuvelle.example',
   appId: Number(process.env.EXPO_PUBLIC_APP_ID || 0),
   appToken: process.env.EXPO_PUBLIC_APP_TOKEN ?? '',
-  // A bundler leaves out what a release doesn't need only where it reads this name itself.
+  // Code that a release doesn't need is only left out of the bundle where a file reads
+  // `process.env.EXPO_PUBLIC_RELEASE` itself.
   isRelease: process.env.EXPO_PUBLIC_RELEASE === 'true',
   isProduction: process.env.EXPO_PUBLIC_PRODUCTION !== 'false',
   languages: process.env.EXPO_PUBLIC_LANGUAGES ?? '',

@@ -11,7 +11,7 @@ interface BoxProps {
 
 let seen: Record<string, Rules> = {};
 
-/** A component bound to `name` that notes the style it gets. */
+/** A component bound to `name` that records the style it gets. */
 const box = (name: string, defaultStyle?: Rules) =>
   connectStyle(
     name,
@@ -63,7 +63,7 @@ test.each<
     { 'x.Inner': { size: 2 } },
   ],
   [
-    'parts are merged; lists, functions and animated values are replaced whole; what is absent never wins',
+    'parts are merged; lists, functions and animated values are replaced as a whole; undefined changes nothing',
     {
       'x.Inner': { part: { a: 1, b: 1 }, list: [1, 2, 3], moving: { a: 1 }, color: 'sheet' },
     },
@@ -71,7 +71,7 @@ test.each<
     { 'x.Inner': { part: { a: 1, b: 2 }, list: [4], moving, action, color: 'sheet' } as never },
   ],
   [
-    'a short form takes back the long forms below it',
+    'a shorthand replaces the longhands below it',
     {
       'x.Inner': {
         paddingLeft: 5,
@@ -94,7 +94,7 @@ test.each<
     },
   ],
   [
-    'default, sheet, surroundings from the outermost on, handed style: the later wins, also over a variant of the earlier',
+    'default, sheet, ancestors from the outermost on, style prop: the later wins, even over a variant of the earlier',
     {
       'x.Outer': { 'x.Plain': { a: 'outer', b: 'outer', c: 'outer' } },
       'x.Middle': { 'x.Plain': { b: 'middle', c: 'middle' } },
@@ -112,7 +112,7 @@ test.each<
     },
   ],
   [
-    'a rule for components inside reaches through others, and may come with a handed part',
+    'a rule for components inside reaches through others, and may come with a style prop',
     {
       'x.Outer': { 'x.Inner': { a: 1, '.deep': { b: 1 } } },
       'x.Middle': { color: 'middle' },
@@ -135,7 +135,7 @@ test.each<
   for (const name of Object.keys(expected)) expect(seen[name]).toEqual(expected[name]);
 });
 
-test('re-rendered with the same style, a component and all inside it get the very same objects', () => {
+test('re-rendered with the same style, a component and all inside it get the same style objects', () => {
   const sheet = { 'x.Outer': { color: 'red', 'x.Inner': { a: 1 } } };
   const handed = { b: 1 };
   const element = (style: Rules) => (
@@ -181,7 +181,7 @@ test('the component gets its props, names made of them, and a ref; it keeps its 
   expect(Tab.loginRequired).toBe(false);
 });
 
-test('a look of its own gives a component the parts that it names, and no others', () => {
+test('the default style has only parts that are in the props of the component', () => {
   const Card = ({ style }: { style: { title?: Style } }) => <View style={style.title} />;
   const look = { title: { flex: 1 }, '.big': { title: { flex: 2 } }, 'x.Inner': { flex: 3 } };
   const Bound = connectStyle('x.Card', look)(Card);
@@ -210,7 +210,7 @@ test('a misspelt value does not compile, at any depth of a look, a rule or a sty
   expect(<Card style={{ flex: 1 }} />).toBeTruthy();
 });
 
-test('outside of React a rule is read with its variants; a wrong INCLUDE is told once and skipped', () => {
+test('outside of React a rule is read with its variants; a wrong INCLUDE is logged once and skipped', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const sheet = {
     a: { INCLUDE: ['b', 'nowhere'], color: 'a', '.big': { size: 2 } },

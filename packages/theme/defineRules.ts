@@ -3,7 +3,7 @@ import type { Style } from './mergeStyles';
 
 type NativeValue = keyof ViewStyle | keyof TextStyle | keyof ImageStyle;
 
-/** What React Native doesn't know: a component of ours, or the browser, reads it from its style. */
+/** Values that React Native doesn't know: a component of ours or the browser reads them. */
 type OwnValue =
   | 'activeOpacity'
   | 'activeTrackColor'
@@ -39,8 +39,8 @@ type OwnValue =
 type IsPart<Value> = Value extends readonly unknown[] ? false : Value extends object ? true : false;
 
 /**
- * Rules in which a misspelt value doesn't compile: `fontSize` may hold anything, and a name that
- * nobody knows only further rules, as parts, variants and components do.
+ * Makes a misspelt style value a compile error. A known value such as `fontSize` may hold anything.
+ * An unknown name must be that of a part, a variant or a component, so it may only hold an object.
  */
 export type Checked<Rules> = {
   [Name in keyof Rules]: string extends Name
@@ -54,5 +54,5 @@ export type Checked<Rules> = {
           : `There is no style "${Name & string}". If it is new, enter it in OwnValue.`;
 };
 
-/** Rules of a theme: all are written through here, so that their names are checked. */
+/** Every rule of a theme is written through this function, so that the compiler checks its names. */
 export const defineRules = <Rules extends Checked<Rules>>(rules: Rules): Style => rules as Style;

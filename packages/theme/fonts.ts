@@ -1,8 +1,8 @@
 import type { TextStyle } from 'react-native';
 
 /**
- * A family holds all its weights and styles: so app.json registers the files on the phone, and
- * fonts.css in the browser.
+ * The same family for every weight and style: app.json (on phones) and fonts.css (in the browser)
+ * register all files of a font under one name.
  */
 export const resolveFontFamily = (
   family: string | undefined,
@@ -10,7 +10,10 @@ export const resolveFontFamily = (
   _style?: string,
 ): string | undefined => family;
 
-export const resolveFontWeight = (weight: TextStyle['fontWeight']): TextStyle['fontWeight'] =>
-  weight === 'bold' ? '700' : weight === 'normal' ? '400' : weight;
+export function resolveFontWeight(weight: TextStyle['fontWeight']): TextStyle['fontWeight'] {
+  if (weight === 'bold') return '700';
+  if (weight === 'normal') return '400';
+  return weight;
+}
 
 export const resolveFontStyle = (style: TextStyle['fontStyle']): TextStyle['fontStyle'] => style;

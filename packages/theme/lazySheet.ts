@@ -4,19 +4,20 @@ import { variableResolver } from './variables';
 const lazySheets = new WeakSet<Rules>();
 
 /**
- * A sheet that works out the rules of an extension when one of them is first asked for: the start
- * needs few of them. All count with the variables that were installed when the sheet was made.
+ * A style sheet that makes the rules of an extension when one of them is first read, since the
+ * start of the app needs few of them. They use the variables that were installed when the sheet was
+ * created, even if a later theme has installed others.
  */
 export function createLazySheet(
   common: Rules,
   rulesByExtension: Readonly<Record<string, () => Rules>>,
 ): Rules {
   const variables = variableResolver.getVariables();
-  const waiting = new Map(Object.entries(rulesByExtension));
+  const pending = new Map(Object.entries(rulesByExtension));
 
   function addRules(sheet: object, extensionId: string): void {
-    const makeRules = waiting.get(extensionId);
-    waiting.delete(extensionId);
+    const makeRules = pending.get(extensionId);
+    pending.delete(extensionId);
     if (makeRules) Object.assign(sheet, variableResolver.withVariables(variables, makeRules));
   }
 
@@ -32,7 +33,7 @@ export function createLazySheet(
       },
 
       ownKeys(sheet) {
-        for (const extensionId of [...waiting.keys()]) addRules(sheet, extensionId);
+        for (const extensionId of [...pending.keys()]) addRules(sheet, extensionId);
         return Reflect.ownKeys(sheet);
       },
     },
@@ -43,6 +44,6 @@ export function createLazySheet(
   return lazySheet;
 }
 
-/** Whether a sheet has any rules. Those of a lazy one are not worked out for the answer. */
+/** Whether a sheet has any rules. Doesn't make those of a lazy sheet to find out. */
 export const hasRules = (sheet: Rules): boolean =>
   lazySheets.has(sheet) || Object.keys(sheet).length > 0;

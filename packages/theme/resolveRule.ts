@@ -1,48 +1,56 @@
 import { applyVariants, isPlain, mergeStyles, type Rules } from './mergeStyles';
 
-// Each rule with its INCLUDE lists carried out, made when it is first asked for: a screen needs few
-// of the sheet's hundreds.
-const known = new WeakMap<Rules, Map<string, Rules>>();
+// Each sheet's rules with their INCLUDE lists resolved. A rule is resolved on first use, since a
+// screen needs few of the sheet's hundreds.
+const resolvedRules = new WeakMap<Rules, Map<string, Rules>>();
 
-/** The sheet's rule of that name, laid over the rules and named sets that it includes. */
-export function getRule(sheet: Rules, name: string, trail: readonly string[] = []): Rules {
-  let rules = known.get(sheet);
-  if (!rules) known.set(sheet, (rules = new Map()));
-  let rule = rules.get(name);
-  if (!rule) {
-    rules.set(
-      name,
-      (rule = isPlain(sheet[name]) ? include(sheet, sheet[name], [...trail, name]) : {}),
-    );
-  }
+/**
+ * The sheet's rule of that name, laid over the rules and named sets that it includes. `includedBy`
+ * lists the rules whose INCLUDE lists have led here, to find circles.
+ */
+export function getRule(sheet: Rules, name: string, includedBy: readonly string[] = []): Rules {
+  const cache = resolvedRules.get(sheet) ?? new Map<string, Rules>();
+  resolvedRules.set(sheet, cache);
 
-  return rule;
+  const cached = cache.get(name);
+  if (cached) return cached;
+
+  const rule = sheet[name];
+  const resolved = isPlain(rule) ? resolveIncludes(sheet, rule, [...includedBy, name]) : {};
+  cache.set(name, resolved);
+
+  return resolved;
 }
 
-function include(sheet: Rules, rule: Rules, trail: readonly string[]): Rules {
+function resolveIncludes(sheet: Rules, rule: Rules, includedBy: readonly string[]): Rules {
   const own = Object.fromEntries(
     Object.entries(rule)
       .filter(([key]) => key !== 'INCLUDE')
-      .map(([key, value]) => [key, isPlain(value) ? include(sheet, value, trail) : value]),
+      .map(([key, value]) => [
+        key,
+        isPlain(value) ? resolveIncludes(sheet, value, includedBy) : value,
+      ]),
   );
   const names = (rule['INCLUDE'] ?? []) as readonly string[];
 
   return names.length
-    ? [...names.map((name) => included(sheet, name, trail)), own].reduce(mergeStyles)
+    ? [...names.map((name) => getIncluded(sheet, name, includedBy)), own].reduce(mergeStyles)
     : own;
 }
 
-function included(sheet: Rules, name: string, trail: readonly string[]): Rules {
-  if (isPlain(sheet[name]) && !trail.includes(name)) return getRule(sheet, name, trail);
-  console.warn(
-    `Style "${trail[0]}" can't include "${name}": ${trail.includes(name) ? 'that one includes it too' : 'there is no such style'}.`,
-  );
+function getIncluded(sheet: Rules, name: string, includedBy: readonly string[]): Rules {
+  const isCircle = includedBy.includes(name);
+  if (isPlain(sheet[name]) && !isCircle) return getRule(sheet, name, includedBy);
+
+  const reason = isCircle ? 'that one includes it too' : 'there is no such style';
+  console.warn(`Style "${includedBy[0]}" can't include "${name}": ${reason}.`);
+
   return {};
 }
 
 /**
- * The rule as a component with these variant names gets it, for what is rendered outside the
- * components of the kit.
+ * The rule with the variants `names` applied, for what isn't rendered by a bound component, such as
+ * options of React Navigation.
  */
 export const resolveRule = (
   sheet: Rules,

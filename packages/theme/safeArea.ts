@@ -5,25 +5,25 @@ interface Insets {
   bottom: number;
 }
 
-const known: Insets = {
+const currentInsets: Insets = {
   top: initialWindowMetrics?.insets.top ?? 0,
   bottom: initialWindowMetrics?.insets.bottom ?? 0,
 };
 
 /**
- * The room that the phone's own bars take: its clock and camera at the top of the screen, its line
- * or buttons at the bottom. A browser has none.
+ * The space that the phone's own bars take: the status bar at the top of the screen, the home
+ * indicator or the buttons at the bottom. Both are 0 in a browser.
  *
- * It may change: a message can start the app's code before there is a window. So it is read where
- * something is rendered or a style is worked out, and never kept.
+ * The values may change: a push message can start the app's code before there is a window. So read
+ * them while rendering or while making a style, and don't keep a copy.
  */
-export const safeAreaInsets: Readonly<Insets> = known;
+export const safeAreaInsets: Readonly<Insets> = currentInsets;
 
-/** Takes over what the phone says; gives whether that is news. */
+/** Takes over the insets that the phone reports. Returns whether they have changed. */
 export function updateSafeAreaInsets({ top, bottom }: Readonly<Insets>): boolean {
-  const { top: oldTop, bottom: oldBottom } = known;
-  // A bar that is hidden for a while keeps its room, so that nothing jumps.
-  known.top = top || oldTop;
-  known.bottom = bottom || oldBottom;
-  return known.top !== oldTop || known.bottom !== oldBottom;
+  const { top: oldTop, bottom: oldBottom } = currentInsets;
+  // A bar that is hidden for a while keeps its space, so that the layout doesn't jump.
+  currentInsets.top = top || oldTop;
+  currentInsets.bottom = bottom || oldBottom;
+  return currentInsets.top !== oldTop || currentInsets.bottom !== oldBottom;
 }

@@ -1,6 +1,6 @@
 import { windowSize } from '@mavlin/device';
 
-/** The screen that sizes are given for; on another one they are scaled. */
+/** The screen that the theme's sizes are meant for. On others they are scaled. */
 const REFERENCE = { width: 375, height: 812 };
 
 export const getSizeRelativeToReference = (
@@ -15,10 +15,10 @@ export const responsiveWidth = (value: number): number =>
 export const responsiveHeight = (value: number): number =>
   getSizeRelativeToReference(value, REFERENCE.height, windowSize.height);
 
-/** For both sides of a tile: scaled by the width alone, so that it keeps its shape. */
+/** For width and height alike: scales by the screen's width, which keeps the aspect ratio. */
 export const dimensionRelativeToIphone = responsiveWidth;
 
-/** What is read for long needs air between its lines, a title holds together. */
+/** Body text gets more space between its lines than titles. */
 export const calculateLineHeight = (fontSize: number): number =>
   Math.round(fontSize * (fontSize < 18 ? 1.5 : 1.3));
 

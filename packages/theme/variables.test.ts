@@ -36,4 +36,4 @@ test.each([
   [inverseColorBrightnessForAmount('#ffffff', 10), 'rgba(230, 230, 230, 1)'],
   [inverseColorBrightnessForAmount('#000000', 10), 'rgba(26, 26, 26, 1)'],
   [inverseColorBrightnessForAmount(undefined, 10), undefined],
-])('a colour is worked out: %s', (given, expected) => expect(given).toBe(expected));
+])('a colour is changed: %s', (given, expected) => expect(given).toBe(expected));

@@ -1,46 +1,46 @@
 import { isPlain } from './mergeStyles';
 
-/** The named values (colours, fonts, gutters, sizes) from which a style sheet is worked out. */
+/** The named values (colours, fonts, gutters, sizes) from which a style sheet is made. */
 export type ThemeVariables = Readonly<Record<string, unknown>>;
 
-let installed: ThemeVariables = {};
+let current: ThemeVariables = {};
 
 export const variableResolver = {
   setVariables(variables: ThemeVariables): void {
-    installed = variables;
+    current = variables;
   },
-  getVariables: (): ThemeVariables => installed,
-  /** What `work` gives while these variables are installed. */
+  getVariables: (): ThemeVariables => current,
+  /** Calls `work` with these variables in place of the current ones, and returns its result. */
   withVariables<T>(variables: ThemeVariables, work: () => T): T {
-    const before = installed;
-    installed = variables;
+    const before = current;
+    current = variables;
     try {
       return work();
     } finally {
-      installed = before;
+      current = before;
     }
   },
 };
 
-const readOne = (table: unknown, name: string): unknown =>
+const getOwn = (table: unknown, name: string): unknown =>
   isPlain(table) && Object.hasOwn(table, name) ? table[name] : undefined;
 
-const read = (table: unknown, path: string): unknown => path.split('.').reduce(readOne, table);
+const getAtPath = (table: unknown, path: string): unknown => path.split('.').reduce(getOwn, table);
 
-/** The value at a dotted name of the installed variables. */
+/** The current variable at a dotted path, such as "text.color". */
 export const resolveVariable = <T = string>(name: string): T | undefined =>
-  read(installed, name) as T | undefined;
+  getAtPath(current, name) as T | undefined;
 
 export interface ScopedResolver {
   <T = string>(name: string): T | undefined;
   <T = string>(extensionId: string, name: string): T | undefined;
 }
 
-/** Reads what a theme sets for one extension alone, else the common value. */
+/** Reads the variable that a theme sets for one extension alone, else the common one. */
 export const createScopedResolver =
   (extensionId: string): ScopedResolver =>
   <T>(first: string, second?: string) => {
     const [scope, name] = second === undefined ? [extensionId, first] : [first, second];
-    // An extension's id holds a dot of its own, so it is no path.
-    return (read(installed[scope], name) ?? read(installed, name)) as T | undefined;
+    // An extension's id contains a dot itself, so it can't be part of the path.
+    return (getAtPath(current[scope], name) ?? getAtPath(current, name)) as T | undefined;
   };

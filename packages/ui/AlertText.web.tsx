@@ -1,4 +1,6 @@
 import { Text, type TextProps } from 'react-native';
 
-/** React Native's text, for what nobody may miss. A browser says by itself what is an alert. */
+/**
+ * React Native's `Text` for messages that nobody may miss. Browsers announce an alert by its role.
+ */
 export const AlertText = (props: TextProps) => <Text role="alert" {...props} />;

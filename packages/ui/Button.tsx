@@ -11,10 +11,10 @@ const withState = (names: string[], { disabled }: ButtonProps) =>
   disabled ? [...names, 'disabled'] : names;
 
 /**
- * Better than nothing for those who can't see a button's lone icon; a label in the user's language
- * is better still.
+ * The fallback label of a button that holds nothing but an icon. A label in the user's language is
+ * better.
  */
-function nameOfLoneIcon(children: ReactNode): string | undefined {
+function nameOfOnlyIcon(children: ReactNode): string | undefined {
   const [only, more] = Children.toArray(children);
   return !more && isValidElement<{ name: string }>(only) && only.type === Icon
     ? only.props.name.replace(/-/g, ' ')
@@ -23,7 +23,7 @@ function nameOfLoneIcon(children: ReactNode): string | undefined {
 
 function PlainButton({ style, ...props }: KitProps<ButtonProps>) {
   return (
-    <Touchable aria-label={nameOfLoneIcon(props.children)} {...props} style={nativeStyle(style)} />
+    <Touchable aria-label={nameOfOnlyIcon(props.children)} {...props} style={nativeStyle(style)} />
   );
 }
 

@@ -5,10 +5,10 @@ import { DateTimePicker } from './DateTimePicker';
 
 const onAndroid = platform === 'android' ? test : test.skip;
 
-onAndroid('Android asks for the day and then for its time, which can not have passed', () => {
-  const answers = [new Date(2026, 4, 3), new Date(2026, 4, 3, 7)];
+onAndroid('Android asks for the day and then for the time, which is never in the past', () => {
+  const chosen = [new Date(2026, 4, 3), new Date(2026, 4, 3, 7)];
   jest.spyOn(DateTimePickerAndroid, 'open').mockImplementation(({ onValueChange }) => {
-    onValueChange?.({} as never, answers.shift()!);
+    onValueChange?.({} as never, chosen.shift()!);
   });
   const choose = jest.fn();
   const now = new Date(2026, 4, 3, 9, 30);

@@ -7,9 +7,9 @@ import type { DateTimePickerProps } from './platformPairs';
 import { Touchable } from './Touchable';
 import { nativeStyle, type KitProps } from './nativeStyle';
 
-type Question = Pick<DateTimePickerProps, 'value' | 'minimumDate' | 'onValueChanged'>;
+type DialogProps = Pick<DateTimePickerProps, 'value' | 'minimumDate' | 'onValueChanged'>;
 
-const askTime = ({ value, minimumDate, onValueChanged }: Question): void => {
+const openTimeDialog = ({ value, minimumDate, onValueChanged }: DialogProps): void => {
   DateTimePickerAndroid.open({
     mode: 'time',
     value,
@@ -19,9 +19,9 @@ const askTime = ({ value, minimumDate, onValueChanged }: Question): void => {
   });
 };
 
-/** Android asks for the day first, and then for the time on it. */
-const askDayAndTime = ({ value, minimumDate, onValueChanged }: Question): void => {
-  const ask = (day: Date) => {
+/** Android has no dialog for both: one for the day is followed by one for the time. */
+const openDayAndTimeDialogs = ({ value, minimumDate, onValueChanged }: DialogProps): void => {
+  const openTimeDialogOn = (day: Date) => {
     const chosen = new Date(
       day.getFullYear(),
       day.getMonth(),
@@ -29,7 +29,7 @@ const askDayAndTime = ({ value, minimumDate, onValueChanged }: Question): void =
       value.getHours(),
       value.getMinutes(),
     );
-    askTime({ value: chosen, minimumDate, onValueChanged });
+    openTimeDialog({ value: chosen, minimumDate, onValueChanged });
   };
 
   DateTimePickerAndroid.open({
@@ -37,12 +37,12 @@ const askDayAndTime = ({ value, minimumDate, onValueChanged }: Question): void =
     value,
     minimumDate,
     onValueChange: (_event, day) => {
-      ask(day);
+      openTimeDialogOn(day);
     },
   });
 };
 
-const lettersOf = ({ color, fontFamily, fontSize }: TextStyle): TextStyle => ({
+const textStyleOf = ({ color, fontFamily, fontSize }: TextStyle): TextStyle => ({
   color,
   fontFamily,
   fontSize,
@@ -72,16 +72,18 @@ function PlainDateTimePicker(props: KitProps<Styled<DateTimePickerProps>>) {
     );
   }
 
+  const openDialog = mode === 'time' ? openTimeDialog : openDayAndTimeDialogs;
+
   return (
     <Touchable
       aria-label={`${label}, ${text}`}
-      onPress={() => (mode === 'time' ? askTime : askDayAndTime)(props)}
+      onPress={() => openDialog(props)}
       style={nativeStyle(style)}
     >
-      <Text style={lettersOf(nativeStyle(style))}>{text}</Text>
+      <Text style={textStyleOf(nativeStyle(style))}>{text}</Text>
     </Touchable>
   );
 }
 
-/** The phone's own way to choose a time, or a day with its time. */
+/** The phone's own picker for a time, or for a date with a time. */
 export const DateTimePicker = connectStyle('mavlin.ui.DateTimePicker')(PlainDateTimePicker);

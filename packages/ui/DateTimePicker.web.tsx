@@ -1,47 +1,54 @@
-import type { CSSProperties } from 'react';
+import type { ChangeEvent, CSSProperties } from 'react';
 import { View } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import { notBefore, schemeOn } from './dates';
 import type { DateTimePickerProps } from './platformPairs';
 import { nativeStyle, type KitProps } from './nativeStyle';
 
-const two = (part: number) => String(part).padStart(2, '0');
-const timeOf = (date: Date) => `${two(date.getHours())}:${two(date.getMinutes())}`;
+const twoDigits = (part: number) => String(part).padStart(2, '0');
+const formatTime = (date: Date) => `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`;
 
-const dayAndTimeOf = (date: Date) =>
-  `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}T${timeOf(date)}`;
+const formatDay = (date: Date) =>
+  `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 
-function read(text: string, value: Date): Date | undefined {
-  // While she types a part of it, there is no time.
+const formatDayAndTime = (date: Date) => `${formatDay(date)}T${formatTime(date)}`;
+
+/** Reads the text of the field. One that holds only a time keeps the day of `value`. */
+function parse(text: string, value: Date): Date | undefined {
+  // The browser gives no text while the date is incomplete.
   if (!text) return undefined;
-  return new Date(text.includes('T') ? text : `${dayAndTimeOf(value).slice(0, 11)}${text}`);
+  return new Date(text.includes('T') ? text : `${formatDay(value)}T${text}`);
 }
 
-// The gap belongs to the field, so that its focus ring goes around the whole box.
-const WITHOUT_GAP = { paddingHorizontal: 0 };
+// The padding belongs to the field, so that its focus ring surrounds the whole box.
+const WITHOUT_PADDING = { paddingHorizontal: 0 };
 
 function PlainDateTimePicker(props: KitProps<Styled<DateTimePickerProps>>) {
   const { style, value, mode = 'time', minimumDate, onValueChanged, 'aria-label': label } = props;
   const { color, fontFamily, fontSize, minHeight, borderRadius, backgroundColor } =
     style as CSSProperties;
-  const write = mode === 'time' ? timeOf : dayAndTimeOf;
+  const format = mode === 'time' ? formatTime : formatDayAndTime;
+
+  const onChange = ({ target }: ChangeEvent<HTMLInputElement>) => {
+    const chosen = parse(target.value, value);
+    if (chosen) onValueChanged(chosen);
+  };
+
+  // Not in `onChange`: whoever types a year passes through earlier ones.
+  const keepMinimum = () => {
+    const possible = notBefore(value, minimumDate);
+    if (possible !== value) onValueChanged(possible);
+  };
 
   return (
-    <View style={[nativeStyle(style), WITHOUT_GAP]}>
+    <View style={[nativeStyle(style), WITHOUT_PADDING]}>
       <input
         type={mode === 'time' ? 'time' : 'datetime-local'}
         aria-label={label}
-        value={write(value)}
-        min={minimumDate && write(minimumDate)}
-        onChange={({ target }) => {
-          const chosen = read(target.value, value);
-          if (chosen) onValueChanged(chosen);
-        }}
-        // Not before: on the way to a year she types others.
-        onBlur={() => {
-          const possible = notBefore(value, minimumDate);
-          if (possible !== value) onValueChanged(possible);
-        }}
+        value={format(value)}
+        min={minimumDate && format(minimumDate)}
+        onChange={onChange}
+        onBlur={keepMinimum}
         style={{
           color,
           fontFamily,
@@ -58,5 +65,5 @@ function PlainDateTimePicker(props: KitProps<Styled<DateTimePickerProps>>) {
   );
 }
 
-/** The browser's own field for a time, or for a day with its time. */
+/** The browser's own field for a time, or for a date with a time. */
 export const DateTimePicker = connectStyle('mavlin.ui.DateTimePicker')(PlainDateTimePicker);

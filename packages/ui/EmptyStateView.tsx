@@ -11,7 +11,7 @@ export type EmptyStateViewProps = Styled<
   ViewProps & {
     icon?: IconName;
     message?: string;
-    /** With it the view offers a button. */
+    /** If given, the view shows a button that calls it. */
     onRetry?: () => void;
     retryButtonTitle?: string;
   }
@@ -32,7 +32,7 @@ function PlainEmptyStateView({
           <Icon name={icon} />
         </View>
       )}
-      {/* What she waited for has not come: that is said aloud, too. */}
+      {/* With a retry button the message reports a failure, which a screen reader announces. */}
       {!!message && <Subtitle role={onRetry && 'alert'}>{message}</Subtitle>}
       {!!onRetry && (
         <View styleName="anchor-bottom">

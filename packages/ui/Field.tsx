@@ -1,6 +1,6 @@
 import { TextInput } from 'react-native';
 import type { FieldProps } from './platformPairs';
 
-/** React Native's field. What is coloured takes the place of its value. */
+/** React Native's `TextInput`. On phones coloured text is passed as its children. */
 export const Field = ({ coloured, value, ...props }: FieldProps) =>
   coloured ? <TextInput {...props}>{coloured}</TextInput> : <TextInput {...props} value={value} />;

@@ -1,12 +1,12 @@
 import type { OldPriceProps } from './platformPairs';
 import { Caption } from './texts';
-import { say } from './words';
+import { translate } from './words';
 
-/** What something costs otherwise, or has cost: the eye sees it crossed out, the ear hears it. */
+/** A crossed-out price. Screen readers don't read the line, so its label says "Usual price". */
 export const OldPrice = ({ as: Part = Caption, styleName = '', style, price }: OldPriceProps) => (
   <Part
     styleName={`line-through ${styleName}`}
-    aria-label={`${say('usualPrice')}: ${price}`}
+    aria-label={`${translate('usualPrice')}: ${price}`}
     style={style}
   >
     {price}

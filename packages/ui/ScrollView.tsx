@@ -6,8 +6,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
-import { keyboardManners } from './scroll/keyboardManners';
-import { useScrollDriving } from './scroll/useScrollDriving';
+import { keyboardScrollProps } from './scroll/keyboardScrollProps';
+import { useScrollDriverUpdates } from './scroll/useScrollDriverUpdates';
 import { nativeStyle, type KitProps } from './nativeStyle';
 
 export type ScrollViewProps = Styled<
@@ -18,10 +18,10 @@ export type ScrollViewProps = Styled<
 >;
 
 /**
- * What keeps the end of a page free of a button that lies over it also keeps the focus from going
- * under that. Only browsers know it.
+ * The padding that keeps the end of a page clear of a floating button also keeps a focused element
+ * from being scrolled under that button. Only browsers know this style.
  */
-const keepFocusAbove = (content: StyleProp<ViewStyle>): object => ({
+const getScrollPadding = (content: StyleProp<ViewStyle>): object => ({
   scrollPaddingBottom: StyleSheet.flatten(content)?.paddingBottom,
 });
 
@@ -31,20 +31,20 @@ function PlainScrollView({
   contentContainerStyle,
   ...props
 }: KitProps<ScrollViewProps, { contentContainer?: Style }>) {
-  const drive = useScrollDriving(!props.horizontal);
+  const drive = useScrollDriverUpdates(!props.horizontal);
   return (
     <RNScrollView
-      // So that a page can be read by keyboard from its beginning, though its first link may stand
-      // at the end.
+      // Focusable, so that the keyboard can scroll it from the beginning. The first link of a page
+      // may stand at its end.
       tabIndex={props.horizontal ? undefined : 0}
       scrollEventThrottle={16}
-      {...keyboardManners}
+      {...keyboardScrollProps}
       {...props}
       onScroll={({ nativeEvent: { contentOffset } }) => {
         drive(contentOffset.y);
         onScroll?.(contentOffset.y);
       }}
-      style={[nativeStyle(style), keepFocusAbove(contentContainerStyle)]}
+      style={[nativeStyle(style), getScrollPadding(contentContainerStyle)]}
       contentContainerStyle={[nativeStyle(style.contentContainer), contentContainerStyle]}
     />
   );

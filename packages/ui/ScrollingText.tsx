@@ -4,50 +4,53 @@ import { canAnimateNatively, motionTime } from '@mavlin/device';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { nativeStyle, type KitProps } from './nativeStyle';
 
-const REST = 2000;
-const PER_POINT = 30;
+const PAUSE_MS = 2000;
+const MS_PER_POINT = 30;
 
 function PlainScrollingText({
   style,
   children,
   ...props
 }: KitProps<Styled<TextProps>, { container?: Style }>) {
-  const [room, setRoom] = useState(0);
-  const [width, setWidth] = useState(0);
+  const [containerWidth, setContainerWidth] = useState(0);
+  const [textWidth, setTextWidth] = useState(0);
   const [offset] = useState(() => new Animated.Value(0));
-  const tooLong = Math.ceil(width - room);
-  const moves = room > 0 && tooLong > 1 && motionTime(1) > 0;
+  const overflow = Math.ceil(textWidth - containerWidth);
+  const isMoving = containerWidth > 0 && overflow > 1 && motionTime(1) > 0;
 
   useEffect(() => {
     offset.setValue(0);
-    if (!moves) return;
-    const slide = (toValue: number) =>
+    if (!isMoving) return;
+
+    const slideTo = (toValue: number) =>
       Animated.timing(offset, {
         toValue,
-        delay: REST,
-        duration: tooLong * PER_POINT,
+        delay: PAUSE_MS,
+        duration: overflow * MS_PER_POINT,
         easing: Easing.linear,
         useNativeDriver: canAnimateNatively,
       });
-    const loop = Animated.loop(Animated.sequence([slide(-tooLong), slide(0)]));
+    const loop = Animated.loop(Animated.sequence([slideTo(-overflow), slideTo(0)]));
     loop.start();
 
     return () => {
       loop.stop();
     };
-  }, [moves, tooLong, offset, children]);
+  }, [isMoving, overflow, offset, children]);
 
   return (
     <View
       style={[{ overflow: 'hidden' }, nativeStyle(style.container)]}
-      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
+      onLayout={({ nativeEvent }) => setContainerWidth(nativeEvent.layout.width)}
     >
-      <Animated.View style={moves ? { width, transform: [{ translateX: offset }] } : undefined}>
+      <Animated.View
+        style={isMoving ? { width: textWidth, transform: [{ translateX: offset }] } : undefined}
+      >
         <Text numberOfLines={1} {...props} style={nativeStyle(style)}>
           {children}
         </Text>
       </Animated.View>
-      {/* Its whole length, out of sight. */}
+      {/* An invisible copy, which is as wide as the whole text. */}
       <View
         aria-hidden
         style={{ position: 'absolute', width: 9999, opacity: 0, alignItems: 'flex-start' }}
@@ -55,7 +58,7 @@ function PlainScrollingText({
       >
         <Text
           style={nativeStyle(style)}
-          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+          onLayout={({ nativeEvent }) => setTextWidth(nativeEvent.layout.width)}
         >
           {children}
         </Text>
@@ -64,5 +67,5 @@ function PlainScrollingText({
   );
 }
 
-/** One line, which moves to and fro when it is longer than its place. */
+/** One line of text, which slides to and fro when it is longer than its container. */
 export const ScrollingText = connectStyle('mavlin.ui.ScrollingText')(PlainScrollingText);

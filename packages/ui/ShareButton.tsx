@@ -3,7 +3,7 @@ import { connectStyle, type Styled } from '@mavlin/theme';
 import { Button, type ButtonProps } from './Button';
 import { Icon, type IconProps } from './icon/Icon';
 import type { KitProps } from './nativeStyle';
-import { say } from './words';
+import { translate } from './words';
 
 export type ShareButtonProps = Omit<ButtonProps, 'onPress'> &
   Styled<{ title?: string; message?: string; url: string; iconProps?: Partial<IconProps> }>;
@@ -16,7 +16,11 @@ function PlainShareButton({
   ...props
 }: KitProps<ShareButtonProps>) {
   return (
-    <Button aria-label={say('share')} {...props} onPress={() => share({ title, message, url })}>
+    <Button
+      aria-label={translate('share')}
+      {...props}
+      onPress={() => share({ title, message, url })}
+    >
       <Icon name="share-android" {...iconProps} />
     </Button>
   );

@@ -1,7 +1,7 @@
 import NativeSlider from '@react-native-community/slider';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import type { SliderProps } from './platformPairs';
-import { toNativeNames } from './toNativeNames';
+import { toNativeAccessibility } from './toNativeAccessibility';
 import { nativeStyle, type KitProps } from './nativeStyle';
 
 function PlainSlider({ style, ...props }: KitProps<Styled<SliderProps>, { color?: string }>) {
@@ -11,7 +11,7 @@ function PlainSlider({ style, ...props }: KitProps<Styled<SliderProps>, { color?
       thumbTintColor={style.color}
       {...props}
       tapToSeek
-      {...toNativeNames(props)}
+      {...toNativeAccessibility(props)}
       style={nativeStyle(style)}
     />
   );

@@ -1,11 +1,11 @@
-import type { CSSProperties } from 'react';
+import type { ChangeEvent, CSSProperties } from 'react';
 import { View } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import type { SliderProps } from './platformPairs';
 import { nativeStyle, type KitProps } from './nativeStyle';
 
-const WHOLE: CSSProperties = { width: '100%', height: '100%', margin: 0, cursor: 'pointer' };
-const SWITCHED_OFF: CSSProperties = { opacity: 0.4, cursor: 'auto' };
+const FILL: CSSProperties = { width: '100%', height: '100%', margin: 0, cursor: 'pointer' };
+const DISABLED: CSSProperties = { opacity: 0.4, cursor: 'auto' };
 
 function PlainSlider({
   style,
@@ -19,6 +19,15 @@ function PlainSlider({
   thumbTintColor,
   ...aria
 }: KitProps<Styled<SliderProps>, { color?: string }>) {
+  const onChange = ({ target, nativeEvent }: ChangeEvent<HTMLInputElement>) => {
+    if (disabled) return;
+    onValueChange?.(target.valueAsNumber);
+
+    // A key press moves the slider without a pointer, so no `onPointerUp` follows.
+    const isDragged = (nativeEvent.target as Element).matches(':active');
+    if (!isDragged) onSlidingComplete?.(target.valueAsNumber);
+  };
+
   return (
     <View style={nativeStyle(style)}>
       <input
@@ -27,25 +36,18 @@ function PlainSlider({
         max={1}
         step={step ?? 'any'}
         value={value}
-        // A browser's own `disabled` would take the focus, though it may be back in a moment.
+        // Not `disabled`: that would take the focus away, and many are disabled only for a moment.
         aria-disabled={disabled}
         aria-label={aria['aria-label']}
         aria-valuetext={aria['aria-valuetext']}
         onPointerDown={disabled ? undefined : onSlidingStart}
-        onChange={({ target, nativeEvent }) => {
-          if (disabled) return;
-          onValueChange?.(target.valueAsNumber);
-          // A key moves it without a pointer that could be lifted.
-          if (!(nativeEvent.target as Element).matches(':active')) {
-            onSlidingComplete?.(target.valueAsNumber);
-          }
-        }}
+        onChange={onChange}
         onPointerUp={({ currentTarget }) => {
           if (!disabled) onSlidingComplete?.(currentTarget.valueAsNumber);
         }}
         style={{
-          ...WHOLE,
-          ...(disabled && SWITCHED_OFF),
+          ...FILL,
+          ...(disabled && DISABLED),
           accentColor: thumbTintColor ?? minimumTrackTintColor ?? style.color,
         }}
       />
@@ -53,5 +55,5 @@ function PlainSlider({
   );
 }
 
-/** The browser's own slider: it knows fingers, keys and screen readers. */
+/** The browser's own slider, which works by touch, by keyboard and with screen readers. */
 export const Slider = connectStyle('mavlin.ui.Slider')(PlainSlider);

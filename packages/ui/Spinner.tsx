@@ -1,7 +1,7 @@
 import { ActivityIndicator, View, type ViewProps } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import { nativeStyle, type KitProps } from './nativeStyle';
-import { say } from './words';
+import { translate } from './words';
 
 export type SpinnerProps = Styled<ViewProps & { isLoading?: boolean }>;
 
@@ -14,7 +14,7 @@ function PlainSpinner({
     <View
       accessible
       role="progressbar"
-      aria-label={say('loading')}
+      aria-label={translate('loading')}
       {...props}
       style={nativeStyle(style)}
     >
@@ -23,5 +23,5 @@ function PlainSpinner({
   ) : null;
 }
 
-/** `style.color` and `style.size` are the ring's; all else is its layer's. */
+/** `style.color` and `style.size` apply to the spinner itself, all other values to its container. */
 export const Spinner = connectStyle('mavlin.ui.Spinner')(PlainSpinner);

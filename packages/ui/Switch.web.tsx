@@ -4,7 +4,8 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import type { SwitchProps } from './platformPairs';
 import { nativeStyle, type KitProps } from './nativeStyle';
 
-// The browser's own box lies over the drawing: it takes fingers, keys and the focus ring.
+// The browser's own checkbox lies invisibly over the drawn switch. It handles touch, keyboard and
+// the focus ring.
 const CONTROL: CSSProperties = {
   position: 'absolute',
   inset: 0,
@@ -58,7 +59,7 @@ function PlainSwitch({
         aria-label={props['aria-label'] ?? accessibilityLabel}
         data-testid={props.testID}
         checked={value}
-        // As the slider, it keeps the focus.
+        // Not `disabled`, which would take the focus away.
         aria-disabled={disabled}
         onChange={({ target }) => {
           if (!disabled) void onValueChange?.(target.checked);

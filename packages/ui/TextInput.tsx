@@ -14,61 +14,59 @@ import { nativeStyle, type KitProps } from './nativeStyle';
 
 export type TextInputProps = Styled<
   RNTextInputProps & {
-    /** Shown under the field, which then carries the error's colour. */
+    /** Shown below the field, whose border then has the colour of errors. */
     errorMessage?: string | null;
     highlightOnFocus?: boolean;
-    /**
-     * Written in the colour of the style's part `highlightedWord`, wherever they stand by
-     * themselves in the value.
-     */
+    /** Whole words that are shown in the style's part `highlightedWord`. */
     highlightedWords?: readonly string[];
     /** Shakes the field once when an error appears. */
     animate?: boolean;
   }
 >;
 
-function useShake(reason: unknown) {
-  const [shift] = useState(() => new Animated.Value(0));
+/** An offset that shakes the field whenever there is a new error. */
+function useShake(error: unknown) {
+  const [offset] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    if (!reason || !motionTime(1)) return;
+    if (!error || !motionTime(1)) return;
     const steps = [6, -6, 4, -4, 0].map((toValue) =>
-      Animated.timing(shift, { toValue, duration: 60, useNativeDriver: canAnimateNatively }),
+      Animated.timing(offset, { toValue, duration: 60, useNativeDriver: canAnimateNatively }),
     );
     Animated.sequence(steps).start();
-  }, [reason, shift]);
+  }, [error, offset]);
 
-  return shift;
+  return offset;
 }
 
 /**
- * Has the error read out with the field: a browser looks for the message by its id, a phone wants
- * the words.
+ * Makes screen readers read the error together with the field. A browser finds the message by its
+ * id, a phone takes its text.
  */
-const readOut = (errorMessage: string | null | undefined, messageId: string) =>
+const describeError = (errorMessage: string | null | undefined, messageId: string) =>
   errorMessage
     ? { accessibilityHint: errorMessage, 'aria-invalid': true, 'aria-describedby': messageId }
     : undefined;
 
+/** The text with these words in another style, or false when it contains none of them. */
 function highlight(text = '', words: readonly string[] = [], style: TextStyle): ReactNode {
   const parts = text.split(/(\s+)/);
   const isHighlighted = (word: string) => words.includes(word);
-  return (
-    parts.some(isHighlighted) &&
-    parts.map((word, index) =>
-      isHighlighted(word) ? (
-        <Text key={index} style={style}>
-          {word}
-        </Text>
-      ) : (
-        word
-      ),
-    )
+  if (!parts.some(isHighlighted)) return false;
+
+  return parts.map((word, index) =>
+    isHighlighted(word) ? (
+      <Text key={index} style={style}>
+        {word}
+      </Text>
+    ) : (
+      word
+    ),
   );
 }
 
-// The field's place in a row belongs to the box that also holds its message.
-const FIELD = { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' } as const;
+// `flex` in the rule applies to the container, which also holds the message.
+const NOT_FLEXIBLE = { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' } as const;
 
 function PlainTextInput({
   style,
@@ -107,7 +105,7 @@ function PlainTextInput({
         placeholderTextColor={style.placeholderTextColor}
         selectionColor={style.selectionColor}
         {...props}
-        {...readOut(errorMessage, messageId)}
+        {...describeError(errorMessage, messageId)}
         coloured={highlight(props.value, highlightedWords, nativeStyle(style.highlightedWord))}
         aria-label={props['aria-label'] ?? props.accessibilityLabel ?? props.placeholder}
         onFocus={(event) => {
@@ -120,7 +118,7 @@ function PlainTextInput({
         }}
         style={[
           nativeStyle(style),
-          FIELD,
+          NOT_FLEXIBLE,
           focused && highlightOnFocus && nativeStyle(style.focused),
           !!errorMessage && nativeStyle(style.invalid),
         ]}

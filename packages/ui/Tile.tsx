@@ -1,17 +1,17 @@
 import { StyleSheet, type ViewProps } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import { LinearGradient } from './LinearGradient';
-import { Moving } from './Moving';
+import { ScrollAnimatedView } from './ScrollAnimatedView';
 import { nativeStyle, type KitProps } from './nativeStyle';
 
 export type TileProps = Styled<
   ViewProps & {
-    /** "hero": moves with the page as it scrolls. */
+    /** With "hero" the tile is animated as the page scrolls. */
     animationName?: string;
   }
 >;
 
-/** It lies over the whole tile, or where `top` and `bottom` say. */
+/** A gradient behind the texts. It fills the tile, unless `top` and `bottom` say otherwise. */
 interface Veil {
   colors?: readonly string[];
   locations?: readonly number[];
@@ -25,22 +25,20 @@ function PlainTile({
   children,
   ...props
 }: KitProps<TileProps, { veil?: Veil }>) {
-  const { colors, locations, ...place } = style.veil ?? {};
+  const { colors, locations, ...position } = style.veil ?? {};
   return (
-    <Moving {...props} name={animationName} rule={style} style={nativeStyle(style)}>
+    <ScrollAnimatedView {...props} name={animationName} rule={style} style={nativeStyle(style)}>
       {colors && (
         <LinearGradient
           colors={colors}
           locations={locations}
-          style={[StyleSheet.absoluteFill, place]}
+          style={[StyleSheet.absoluteFill, position]}
         />
       )}
       {children}
-    </Moving>
+    </ScrollAnimatedView>
   );
 }
 
-/**
- * A block of texts, often over a picture: then a veil between the two keeps the letters readable.
- */
+/** A block of texts. Over a picture, the rule's `veil` darkens the picture to keep them readable. */
 export const Tile = connectStyle('mavlin.ui.Tile')(PlainTile);

@@ -1,67 +1,71 @@
 import { createContext, useCallback, useContext, useLayoutEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { platform } from '@mavlin/device';
-import { HeardName, useWholeLabel } from './itemName';
+import { AnnouncedName, useLabelWithItem } from './itemName';
 import type { TouchableProps } from './platformPairs';
-import { toNativeNames } from './toNativeNames';
+import { toNativeAccessibility } from './toNativeAccessibility';
 
-/** Tells the control around that one stands in it, until what it returns is called. */
-const EnterOuter = createContext<() => () => void>(() => () => {});
+/** Registers a touchable with the one around it. The returned function removes it again. */
+const RegisterInParent = createContext<() => () => void>(() => () => {});
 
 /**
- * An iPhone reads a control as one element, and what stands inside can't be reached. So a card that
- * holds buttons is none: its texts and buttons are read one after the other, and a press on a text
- * still presses the card. Android reaches both.
+ * VoiceOver reads a touchable as one accessibility element, and can't reach any control inside it.
+ * So on an iPhone a card that contains buttons is no element itself: its texts and buttons are read
+ * one by one, and a press on a text still presses the card. TalkBack on Android reaches both.
  */
 function useInnerControls() {
-  const enterOuter = useContext(EnterOuter);
-  const [count, setCount] = useState(0);
+  const registerInParent = useContext(RegisterInParent);
+  const [innerCount, setInnerCount] = useState(0);
 
-  const enter = useCallback(() => {
-    setCount((before) => before + 1);
+  const register = useCallback(() => {
+    setInnerCount((count) => count + 1);
     return () => {
-      setCount((before) => before - 1);
+      setInnerCount((count) => count - 1);
     };
   }, []);
 
-  useLayoutEffect(enterOuter, [enterOuter]);
+  useLayoutEffect(registerInParent, [registerInParent]);
 
-  return { enter, isOneElement: platform !== 'ios' || count === 0 };
+  return { register, isOneElement: platform !== 'ios' || innerCount === 0 };
 }
 
 /**
- * What an iPhone reads of a card that is no element itself: its name, and that it opens. It lies
- * behind the whole card, since the phone goes by where things begin, from the top to the bottom.
+ * Stands for a card that is no accessibility element itself: has the card's name read out, and
+ * opens the card. It fills the card, since VoiceOver goes through the elements by their top edges
+ * and so begins with it.
  */
 const CardElement = ({ itemName, role, onPress }: TouchableProps) => (
   <View
     accessible
     accessibilityLabel={itemName ?? undefined}
     accessibilityRole={role === 'group' ? undefined : role}
-    // It comes with an event, as a press does.
+    // React Native passes an event here too, which its types leave out.
     onAccessibilityTap={onPress as (() => void) | undefined}
     style={StyleSheet.absoluteFill}
   />
 );
 
-/** React Native's touchable, for the kit's own insides: no rule of a screen reaches it. */
+/**
+ * React Native's touchable, for use inside the kit's components. It isn't bound to the theme, so no
+ * rule of a screen applies to it.
+ */
 export function Touchable({ role = 'button', itemName, children, ...props }: TouchableProps) {
-  const { enter, isOneElement } = useInnerControls();
-  const label = useWholeLabel(props['aria-label'] ?? props.accessibilityLabel);
-  const nameFirst = !isOneElement && props.onPress ? itemName : undefined;
+  const { register, isOneElement } = useInnerControls();
+  const label = useLabelWithItem(props['aria-label'] ?? props.accessibilityLabel);
+  const cardName = !isOneElement && props.onPress ? itemName : undefined;
 
   return (
-    <EnterOuter value={enter}>
+    <RegisterInParent value={register}>
       <TouchableOpacity
         activeOpacity={0.6}
         accessible={isOneElement}
         {...props}
-        {...toNativeNames({ ...props, role, 'aria-label': label })}
+        {...toNativeAccessibility({ ...props, role, 'aria-label': label })}
         aria-label={label}
       >
-        {!!nameFirst && <CardElement itemName={nameFirst} role={role} onPress={props.onPress} />}
-        <HeardName value={nameFirst ?? ''}>{children}</HeardName>
+        {!!cardName && <CardElement itemName={cardName} role={role} onPress={props.onPress} />}
+        <AnnouncedName value={cardName ?? ''}>{children}</AnnouncedName>
       </TouchableOpacity>
-    </EnterOuter>
+    </RegisterInParent>
   );
 }

@@ -15,10 +15,20 @@ function PlainTouchableOpacity({
   children,
   ...props
 }: KitProps<TouchableOpacityProps, { touchableOpacity?: { activeOpacity?: number } }>) {
-  const nameAround = useContext(ItemName);
-  const content = <ItemName value={itemName ?? nameAround}>{children}</ItemName>;
+  const outerName = useContext(ItemName);
+  const content = <ItemName value={itemName ?? outerName}>{children}</ItemName>;
+  const canBePressed = props.onPress || props.onLongPress;
 
-  return props.onPress || props.onLongPress ? (
+  if (!canBePressed) {
+    // A link that leads nowhere must not be announced as one.
+    return (
+      <View role={role === 'link' ? undefined : role} {...props} style={nativeStyle(style)}>
+        {content}
+      </View>
+    );
+  }
+
+  return (
     <Touchable
       activeOpacity={style.touchableOpacity?.activeOpacity}
       role={role}
@@ -28,16 +38,11 @@ function PlainTouchableOpacity({
     >
       {content}
     </Touchable>
-  ) : (
-    // What leads nowhere is no link.
-    <View role={role === 'link' ? undefined : role} {...props} style={nativeStyle(style)}>
-      {content}
-    </View>
   );
 }
 
 /**
- * A row, card or tile that can be pressed. One that holds further buttons takes role="link", since
- * what a button holds can't be reached in a browser by those who can't see it, and an `itemName`.
+ * A row, card or tile that can be pressed. One that contains further buttons needs `role="link"`
+ * and an `itemName`: in a browser, screen readers can't reach the buttons inside a button.
  */
 export const TouchableOpacity = connectStyle('mavlin.ui.TouchableOpacity')(PlainTouchableOpacity);

@@ -6,19 +6,19 @@ import { AlertText } from './AlertText';
 import { Drawing } from './icon/Drawing';
 import { paths } from './icon/paths';
 import { Picture } from './image/Picture';
-import { PlayingPage } from './PlayingPage';
-import { playingPageOf } from './playingPageOf';
+import { VideoPage } from './VideoPage';
+import { getPlayerPageUrl } from './getPlayerPageUrl';
 import { Touchable } from './Touchable';
 import { nativeStyle, type KitProps } from './nativeStyle';
 import { useIsInFront } from './useIsInFront';
-import { say } from './words';
+import { translate } from './words';
 
 export type VideoProps = Styled<{
-  /** The address of a file, or of the page of a video service where it is watched. */
+  /** The URL of a video file, or of the page of a video on YouTube or Vimeo. */
   source: { uri: string };
-  /** The address of a picture that stands there until the video is started. */
+  /** The URL of the picture that is shown until the video is started. */
   poster?: string;
-  /** It starts by itself, without its sound: somebody may be asleep beside her. */
+  /** Starts the video at once, but muted: somebody may be asleep beside the user. */
   autoPlay?: boolean;
 }>;
 
@@ -30,8 +30,8 @@ function PlainVideo({
   poster,
   autoPlay = false,
 }: KitProps<VideoProps, { sign?: Style; message?: Style }>) {
-  const [state, setState] = useState<'still' | 'started' | 'failed'>(
-    autoPlay ? 'started' : 'still',
+  const [state, setState] = useState<'stopped' | 'started' | 'failed'>(
+    autoPlay ? 'started' : 'stopped',
   );
   const [isMuted, setMuted] = useState(autoPlay);
   const isInFront = useIsInFront();
@@ -41,15 +41,15 @@ function PlainVideo({
   };
 
   if (state === 'started') {
-    const page = playingPageOf(uri);
+    const page = getPlayerPageUrl(uri);
     const player = page ? (
-      <PlayingPage uri={page} onError={fail} onLeave={() => setState('still')} />
+      <VideoPage uri={page} onError={fail} onLeave={() => setState('stopped')} />
     ) : (
       <VideoPlayer uri={uri} poster={poster} muted={isMuted} isInFront={isInFront} onError={fail} />
     );
 
     return (
-      // A touch of its controls doesn't press the card that it stands on, too.
+      // Keeps a touch of the player's controls from pressing the card around it.
       <View onStartShouldSetResponder={() => true} style={nativeStyle(style)}>
         {player}
       </View>
@@ -63,29 +63,27 @@ function PlainVideo({
   };
 
   return (
-    <Touchable aria-label={say('playVideo')} onPress={play} style={nativeStyle(style)}>
+    <Touchable aria-label={translate('playVideo')} onPress={play} style={nativeStyle(style)}>
       {!!poster && <Picture source={{ uri: poster }} />}
       <View style={nativeStyle(style.sign)}>
         <Drawing
           path={paths[state === 'failed' ? 'refresh' : 'play']!}
           color="#ffffff"
           size={32}
-          filled={state === 'still'}
+          filled={state === 'stopped'}
         />
       </View>
       {state === 'failed' && (
-        <AlertText style={nativeStyle(style.message)}>{say('videoFailed')}</AlertText>
+        <AlertText style={nativeStyle(style.message)}>{translate('videoFailed')}</AlertText>
       )}
     </Touchable>
   );
 }
 
-/** A video. Nothing of it is loaded before somebody wants to see it. */
+/** A video. The player and the file are loaded only when the user starts it. */
 export const Video = connectStyle('mavlin.ui.Video')(
   Object.assign(PlainVideo, {
-    /**
-     * Is called from now on when the user starts a video, so that nothing else is heard with it.
-     */
+    /** Sets the function that pauses all other sound when the user starts a video. */
     silenceOthersWith: (silence: () => void) => {
       silenceOthers = silence;
     },

@@ -1,16 +1,19 @@
 import { createContext, useContext } from 'react';
 
-/** The name of what the card around shows; empty outside of one. */
+/** The name of the item that the surrounding card shows; empty outside a card. */
 export const ItemName = createContext('');
 
 /**
- * Who hears "Add to favorites" alone may add the next item: what stands in a card and has a label
- * names the item, too.
+ * The accessibility label with the name of the card's item added. "Add to favorites" alone wouldn't
+ * tell a screen reader's user which item is meant.
  */
-export function useWholeLabel(label: string | undefined): string | undefined {
+export function useLabelWithItem(label: string | undefined): string | undefined {
   const item = useContext(ItemName);
   return label && item ? `${label}: ${item}` : label;
 }
 
-/** The name that the card around has said already, so that its title needn't say it again. */
-export const HeardName = createContext('');
+/**
+ * The name that a screen reader has already read for the surrounding card. A title with the same
+ * text is then left out.
+ */
+export const AnnouncedName = createContext('');

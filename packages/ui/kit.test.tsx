@@ -12,7 +12,7 @@ import { TextInput } from './TextInput';
 import { Caption, Text } from './texts';
 import { TouchableOpacity } from './TouchableOpacity';
 
-test('a button is found by its text, by its label or at least by its lone icon', () => {
+test('a button that holds only an icon is labelled by the name of the icon', () => {
   const press = jest.fn();
   render(
     <>
@@ -29,7 +29,7 @@ test('a button is found by its text, by its label or at least by its lone icon',
   expect(screen.getByRole('button', { name: 'Teilen' })).toBeTruthy();
 });
 
-test('a field tells its error and keeps its text and focus when one appears', () => {
+test('a field shows its error as an alert, and stays the same field when one appears', () => {
   const { rerender } = render(<TextInput placeholder="E-mail" />);
   const field = screen.getByLabelText('E-mail');
   rerender(<TextInput placeholder="E-mail" errorMessage="Not an address" />);
@@ -37,7 +37,7 @@ test('a field tells its error and keeps its text and focus when one appears', ()
   expect(screen.getByRole('alert')).toHaveTextContent('Not an address');
 });
 
-test('a word of a field has its own colour as long as it stands by itself', () => {
+test('only whole words are highlighted in a field', () => {
   const field = (value: string) => (
     <TextInput
       aria-label="Comment"
@@ -54,7 +54,7 @@ test('a word of a field has its own colour as long as it stands by itself', () =
   expect(screen.getByDisplayValue('@anna, hello')).toBe(screen.getByLabelText('Comment'));
 });
 
-test('an unknown icon shows a question mark and is told once', () => {
+test('an unknown icon is logged once', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   render(
     <>
@@ -66,7 +66,7 @@ test('an unknown icon shows a question mark and is told once', () => {
   warn.mockRestore();
 });
 
-test("every picture passes the app's transformer, and comes itself where that leads nowhere; without an address only its ground is shown", () => {
+test("a picture is loaded from the transformer's URL, or from its own if that fails; without a URL there is only a background", () => {
   Image.setPropsTransformer((props) => ({
     ...props,
     source: props.source && { uri: 'https://small.example/a.jpg' },
@@ -84,7 +84,7 @@ test("every picture passes the app's transformer, and comes itself where that le
   Image.setPropsTransformer((props) => props);
 });
 
-test('a picture moves with the page where its style says how, and in its frame', () => {
+test('a picture is animated within its frame as the page scrolls, if its style has the animation', () => {
   const heroAnimation = () => ({ transform: [{ translateY: 12 }] });
   const rule: Rules = { heroAnimation };
   render(
@@ -99,7 +99,7 @@ test('a picture moves with the page where its style says how, and in its frame',
   expect(JSON.stringify(screen.toJSON())).toContain('"translateY":12');
 });
 
-test('controls tell a phone their names and states', () => {
+test('controls have an accessibility label and state on phones', () => {
   render(
     <>
       <Switch aria-label="Sleep" value />
@@ -114,17 +114,17 @@ test('controls tell a phone their names and states', () => {
   expect(screen.getByRole('button', { name: 'Lullaby' })).toBeSelected();
 });
 
-test('the buttons of a card can be reached with an iPhone, too, and say what they belong to', () => {
+test('screen readers can reach the buttons in a card, whose labels contain the name of the item', () => {
   const open = jest.fn();
-  const card = (isOwn: boolean) => (
+  const card = (hasButton: boolean) => (
     <TouchableOpacity testID="card" role="link" itemName="The first night" onPress={open}>
-      {!isOwn && <Button aria-label="Like" />}
+      {hasButton && <Button aria-label="Like" />}
       <Text>THE FIRST NIGHT</Text>
     </TouchableOpacity>
   );
   const isOneElement = () => screen.getByTestId('card').props['accessible'] as boolean;
 
-  const { rerender } = render(card(false));
+  const { rerender } = render(card(true));
   expect(screen.getByRole('button', { name: 'Like: The first night' })).toBeTruthy();
   expect(isOneElement()).toBe(platform === 'android');
 
@@ -133,15 +133,15 @@ test('the buttons of a card can be reached with an iPhone, too, and say what the
     expect(name).toHaveProp('accessibilityRole', 'link');
     fireEvent(name, 'accessibilityTap');
     expect(open).toHaveBeenCalledTimes(1);
-    // It is heard once.
+    // The name isn't read twice.
     expect(screen.getByText('THE FIRST NIGHT')).toHaveProp('accessible', false);
   }
 
-  rerender(card(true));
+  rerender(card(false));
   expect(isOneElement()).toBe(true);
 });
 
-test('a card that leads nowhere is no link', () => {
+test('a card that can not be pressed is not announced as a link', () => {
   const card = (onPress?: () => void) => (
     <TouchableOpacity role="link" onPress={onPress}>
       <Text>The first night</Text>
@@ -153,7 +153,7 @@ test('a card that leads nowhere is no link', () => {
   expect(screen.queryByRole('link')).toBeNull();
 });
 
-test('what has gone wrong is said aloud', () => {
+test('error messages are announced', () => {
   const say = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear();
   const { rerender } = render(<Text>All is well</Text>);
   rerender(<TextInput aria-label="E-mail" errorMessage="Not an address" />);

@@ -2,15 +2,16 @@ import { lazy, type ComponentType } from 'react';
 import { startNewRelease } from '@mavlin/device';
 import { loadWithScreens } from './lazyScreens';
 
-const PAUSE_MS = 2000;
+const RETRY_MS = 2000;
 
 /**
- * A part of the app whose code comes when it is first rendered, or in a quiet moment before:
- * `lazyPart(async () => (await import('./AudioBanner')).AudioBanner)`. Nobody can ask for it again,
- * so without a network it keeps trying, and the rest of the app goes on.
+ * A component whose code is loaded when it is first rendered, or earlier while the app is idle:
+ * `lazyPart(async () => (await import('./AudioBanner')).AudioBanner)`. Unlike a screen it has no
+ * retry button, so it tries again by itself until the code has been loaded.
  */
 export function lazyPart<P extends object>(load: () => Promise<ComponentType<P>>) {
-  // A sound that lies on the device also plays without a network, and has to be stopped by its bar.
+  // Loaded in advance, since it may be needed offline: a saved sound plays without a network, and
+  // only the player's bar can stop it.
   loadWithScreens(load);
 
   return lazy(async () => {
@@ -19,11 +20,11 @@ export function lazyPart<P extends object>(load: () => Promise<ComponentType<P>>
         return { default: await load() };
       } catch (error) {
         console.warn('A part of the app could not be loaded yet.', error);
-        // Only a new page can have it, and she has chosen to stay on this one.
+        // The code is gone from the server, and the user has chosen not to reload the page.
         if (await startNewRelease(error)) return new Promise<never>(() => {});
 
         await new Promise((resolve) => {
-          setTimeout(resolve, PAUSE_MS);
+          setTimeout(resolve, RETRY_MS);
         });
       }
     }

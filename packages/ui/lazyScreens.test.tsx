@@ -3,7 +3,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { lazyPart, lazyScreens, loadLazyScreens, loadScreen } from '.';
 
-/** As the navigation stands around each screen. */
+/** Like the error boundary that the navigation puts around each screen. */
 class Boundary extends Component<{ children: ReactNode }> {
   override state = { hasFailed: false };
   static getDerivedStateFromError = () => ({ hasFailed: true });
@@ -41,7 +41,7 @@ test('a screen is loaded when it is opened; without a network it fails, and can 
   expect(load).toHaveBeenCalledTimes(2);
 });
 
-test('a screen that was loaded before stands at once', async () => {
+test('a screen that was loaded in advance is rendered at once', async () => {
   const load = jest.fn(() => Promise.resolve(found));
   const broken = lazyScreens(() => Promise.reject(new Error('offline')), [
     'List',
@@ -60,7 +60,7 @@ test('a screen that was loaded before stands at once', async () => {
   expect(load).toHaveBeenCalledTimes(2);
 });
 
-test('a late part is there before anybody needs it: by then the network may be gone', async () => {
+test('a lazy part is loaded in advance, since the network may be gone when it is needed', async () => {
   const load = jest.fn(() => Promise.resolve(Text));
   lazyPart(load);
   expect(load).not.toHaveBeenCalled();

@@ -6,18 +6,19 @@ import { Spinner } from './Spinner';
 
 type Screens = Readonly<Record<string, ScreenComponent>>;
 
-/** Refuses a list that leaves out one of the screens. */
+/** Makes a list of names that leaves out one of the screens a compile error. */
 type Complete<S, Name> = [Exclude<keyof S, Name>] extends [never]
   ? unknown
   : { missing: Exclude<keyof S, Name> };
 
-const waiting = new Set<() => Promise<unknown>>();
+/** What `loadLazyScreens` still has to load. */
+const pending = new Set<() => Promise<unknown>>();
 const loaders = new WeakMap<ScreenComponent, () => Promise<void>>();
 
 /**
- * Screens whose code is loaded when one of them is opened, or in a quiet moment before:
- * `lazyScreens(() => import('./screens'), ['ListScreen', 'DetailsScreen'])`. Without a network they
- * fail as any screen does, and "TRY AGAIN" loads them anew.
+ * Screens whose code is loaded when one of them is opened, or earlier while the app is idle:
+ * `lazyScreens(() => import('./screens'), ['ListScreen', 'DetailsScreen'])`. If that fails, the
+ * screen throws, and the button "TRY AGAIN" of the navigation's error boundary loads it again.
  */
 export function lazyScreens<S extends Screens, const Name extends keyof S & string>(
   load: () => Promise<{ screens: S }>,
@@ -26,37 +27,38 @@ export function lazyScreens<S extends Screens, const Name extends keyof S & stri
   let screens: S | undefined;
   let loading: Promise<void> | undefined;
 
-  const get = (): Promise<void> =>
+  const loadOnce = (): Promise<void> =>
     (loading ??= load()
       .then((loaded) => {
         screens = loaded.screens;
-        waiting.delete(get);
+        pending.delete(loadOnce);
       })
       .catch((error: unknown) => {
         loading = undefined;
         throw error;
       }));
 
-  waiting.add(get);
+  pending.add(loadOnce);
 
-  const lazy = (name: Name): ScreenComponent => {
+  const createLazyScreen = (name: Name): ScreenComponent => {
     function LazyScreen(props: ScreenProps): ReactElement {
       const [isLoaded, setLoaded] = useState(!!screens);
       const [failure, setFailure] = useState<{ error: unknown }>();
 
-      // Asks for what was missing when it was rendered, also when that has come in the meantime.
+      // Runs even if another screen has loaded the code since the first render: `setLoaded` then
+      // renders the screen.
       useEffect(() => {
-        if (!isLoaded) {
-          get().then(
-            () => {
-              setLoaded(true);
-            },
-            async (error: unknown) => {
-              await startNewRelease(error);
-              setFailure({ error });
-            },
-          );
-        }
+        if (isLoaded) return;
+
+        loadOnce().then(
+          () => {
+            setLoaded(true);
+          },
+          async (error: unknown) => {
+            await startNewRelease(error);
+            setFailure({ error });
+          },
+        );
       }, [isLoaded]);
 
       if (failure) throw failure.error;
@@ -71,36 +73,36 @@ export function lazyScreens<S extends Screens, const Name extends keyof S & stri
       );
     }
 
-    loaders.set(LazyScreen, get);
+    loaders.set(LazyScreen, loadOnce);
 
     return LazyScreen;
   };
 
-  return Object.fromEntries(names.map((name) => [name, lazy(name)])) as Readonly<
+  return Object.fromEntries(names.map((name) => [name, createLazyScreen(name)])) as Readonly<
     Record<Name, ScreenComponent>
   >;
 }
 
-/** Has that loaded with the screens, in a quiet moment. */
+/** Has `loadLazyScreens` call this function, too. */
 export const loadWithScreens = (load: () => Promise<unknown>): void => {
-  waiting.add(load);
+  pending.add(load);
 };
 
-/** Loads what a screen still lacks, so that it is rendered at once. */
+/** Loads the code of a lazy screen in advance, so that it is rendered at once when it is opened. */
 export const loadScreen = async (screen: ScreenComponent | undefined): Promise<void> => {
   if (screen) await loaders.get(screen)?.();
 };
 
 /**
- * Loads all screens and lazy parts that nobody has opened yet, one after the other with a pause
- * before each.
+ * Loads the code of all lazy screens and parts that hasn't been loaded yet, one after the other.
+ * `pause` is awaited before each.
  */
 export async function loadLazyScreens(
   pause = (): Promise<void> => Promise.resolve(),
 ): Promise<void> {
-  for (const load of waiting) {
+  for (const load of pending) {
     await pause();
-    // Whoever opens one of them is told, and can try again.
+    // A failure shows when the screen is opened, and can be retried there.
     await load().catch(() => {});
   }
 }

@@ -1,5 +1,6 @@
-// What the phone and the browser render in their own ways, from the same props. A `.web` file can't
-// take them from its pair: there the pair's name means the file itself.
+// The props of components that have one file for phones and one for the browser (`.web`). They
+// stand here because a `.web` file can't import from its counterpart: the import would resolve to
+// the `.web` file itself.
 import type { ReactNode, Ref } from 'react';
 import type {
   AccessibilityRole,
@@ -16,11 +17,11 @@ import type { Caption } from './texts';
 
 export type TouchableProps = Omit<TouchableOpacityProps, 'role'> & {
   ref?: Ref<View>;
-  /** Android ends an app that names a role it does not know. */
+  /** Android crashes on a role that it doesn't know. */
   role?: Extract<Role, AccessibilityRole> | 'group';
-  /** For a card with buttons in it: the name of what it shows, which they say as well. */
+  /** For a card that contains buttons: the name of its item, which is added to their labels. */
   itemName?: string | null;
-  /** The keyboard begins here in a layer that opens: on the answer that loses nothing. */
+  /** Gets the focus when the dialog around it opens. Use it for the choice that loses nothing. */
   autoFocus?: boolean;
 };
 
@@ -53,7 +54,7 @@ export interface SliderProps {
   maximumTrackTintColor?: string;
   thumbTintColor?: string;
   'aria-label': string;
-  /** The place in words, for who can't see it. */
+  /** The value in words, for screen readers. */
   'aria-valuetext'?: string;
 }
 
@@ -80,7 +81,8 @@ export interface DrawingProps {
   color: string;
   size: number;
   filled?: boolean;
-  /** The side of the square on which the path is written, and the width of its line there. */
+  /** The side of the square in whose coordinates the path is written. */
   span?: number;
+  /** In the same coordinates. */
   lineWidth?: number;
 }

@@ -1,2 +1,2 @@
-/** Makes a text that can be seen no element of its own to a screen reader. */
+/** Props that hide a visible text from screen readers. */
 export const SILENT = { accessible: false };

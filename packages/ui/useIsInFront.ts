@@ -1,7 +1,7 @@
 import { useContext, useEffect, useState } from 'react';
 import { NavigationContext } from '@react-navigation/native';
 
-/** False while another screen stands before the one that this is on. */
+/** Whether the surrounding screen is the one in front. True outside of the navigation. */
 export function useIsInFront(): boolean {
   const navigation = useContext(NavigationContext);
   const [isInFront, setInFront] = useState(() => navigation?.isFocused() ?? true);

@@ -1,6 +1,6 @@
 import { I18n } from '@mavlin/core';
 
-/** The few words that the kit says by itself, in English. */
+/** The English texts of the kit's own components. */
 export const kitWords = {
   ok: 'OK',
   share: 'Share',
@@ -15,5 +15,5 @@ export const kitWords = {
     'What this page may use, such as your position, the camera or notifications, is set in your browser, beside the address.',
 };
 
-export const say = (word: keyof typeof kitWords): string =>
+export const translate = (word: keyof typeof kitWords): string =>
   I18n.t(`mavlin.ui.${word}`, { defaultValue: kitWords[word] });

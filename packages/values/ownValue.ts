@@ -1,6 +1,6 @@
 /**
- * What a record holds under a name that comes from outside. Every record also knows names such as
- * "constructor", which nobody has put there.
+ * The value of a record under a name that comes from outside. Unlike `record[name]` it returns
+ * nothing inherited, such as "constructor".
  */
 export const ownValue = <T>(
   record: Readonly<Record<string, T>> | null | undefined,

@@ -1,6 +1,6 @@
 /**
- * What a service gives as a name or a title, as a text. An import makes a number of "2026"; what
- * can't be read as a text is none.
+ * A name or a title from a service, as a string. It may come as a number: an import turns "2026"
+ * into one. Any other type becomes an empty string.
  */
 export const textOf = (value: unknown): string =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';

@@ -21,10 +21,10 @@ const status = ({ meta }: VorsaAction, payload: Partial<ResourceStatus>): VorsaA
   payload,
 });
 
-/** What an action of a request means for the storages and for the list that was asked for. */
+/** Returns the change of the storages and the requested list for an action of a request. */
 function effectOf(action: VorsaAction): VorsaAction | undefined {
   const { type, payload, meta, error } = action;
-  // A plain answer is kept whole, by reducers that take the actions of the request themselves.
+  // Plain JSON is kept by reducers that handle the actions of the request themselves.
   if (!meta?.schema || meta.isPlain) return undefined;
   switch (type) {
     case LOAD_REQUEST:
@@ -34,7 +34,7 @@ function effectOf(action: VorsaAction): VorsaAction | undefined {
     case LOAD_SUCCESS:
       if (isDocument(payload)) return storeDocument(payload, meta);
       if (payload === undefined) return status(action, DONE);
-      console.warn(`${meta.schema}: the answer holds no data.`);
+      console.warn(`${meta.schema}: the response holds no data.`);
       return status(action, FAILED);
     case CREATE_SUCCESS:
     case UPDATE_SUCCESS:
@@ -44,7 +44,7 @@ function effectOf(action: VorsaAction): VorsaAction | undefined {
   }
 }
 
-/** Turns what is told of a request into changes of the resource store. */
+/** Updates the resource store with the actions of requests. */
 export const apiStateMiddleware: Middleware = () => (next) => (given) => {
   const effect = effectOf(given as VorsaAction);
   if (effect) next(effect);

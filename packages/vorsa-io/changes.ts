@@ -9,7 +9,7 @@ import {
 } from './actions';
 import { nextOrder } from './order';
 
-/** Marks what is stored of a type as out of date: one list, or all of them. */
+/** Marks a list of a type as outdated, or without a tag all of its lists. */
 export function invalidate(schema: string, tag = ANY_TAG): VorsaAction {
   const action = {
     type: REFERENCE_STATUS,
@@ -19,15 +19,15 @@ export function invalidate(schema: string, tag = ANY_TAG): VorsaAction {
   return tag === ANY_TAG ? applyToAll(action) : action;
 }
 
-/** Empties a list. An answer still on its way will not fill it again. */
+/** Empties a list. The response to a request that was sent before is ignored. */
 export const clear = (schema: string, tag = ''): VorsaAction => ({
   type: REFERENCE_CLEAR,
   meta: { schema, tag, order: nextOrder() },
 });
 
-/** What an extension has loaded can't be used: its screens load all of it anew. */
+/** Resets everything that an extension has loaded, so that its screens load it again. */
 export const forgetLoaded = (extensionId: string): VorsaAction =>
   applyToAll({ type: FORGET_LOADED, payload: extensionId });
 
-/** Marks every list whose time has passed as out of date. */
+/** Marks every expired list as outdated. */
 export const checkExpiration = (): VorsaAction => applyToAll({ type: CHECK_EXPIRATION });

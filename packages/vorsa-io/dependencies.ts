@@ -2,9 +2,9 @@ import { storageOf } from './enableVorsa';
 import type { Storage } from './resources';
 
 /**
- * The storages that the items of a type were made from: their relationships lead there. As long as
- * these are the same, so is every item. A plain list: types are few, and comparing a handful of
- * texts costs less than hashing one.
+ * The storages from which the items of a type were made, with those that their relationships lead
+ * to. As long as the storages are the same objects, all the items are still current. They are plain
+ * lists, since comparing a handful of strings is faster than hashing one.
  */
 export interface Dependencies {
   readonly types: string[];
@@ -13,7 +13,7 @@ export interface Dependencies {
 
 const dependenciesByType = new Map<string, Dependencies>();
 
-/** What the items of a type were last made from, or an empty record when any of it has changed. */
+/** The known dependencies of a type, or new, empty ones if any of the storages has changed. */
 export function dependenciesOf(schema: string, state: object): Dependencies {
   const known = dependenciesByType.get(schema);
   const isCurrent = known?.types.every(
@@ -27,14 +27,14 @@ export function dependenciesOf(schema: string, state: object): Dependencies {
   return dependencies;
 }
 
-/** The storage of a type, which from now on is one of the dependencies. */
+/** Reads the storage of a type, and adds it to the dependencies. */
 export function readStorage(
   { types, storages }: Dependencies,
   type: string,
   state: object,
 ): Storage {
-  for (let place = 0; place < types.length; place++) {
-    if (types[place] === type) return storages[place]!;
+  for (let index = 0; index < types.length; index++) {
+    if (types[index] === type) return storages[index]!;
   }
 
   const storage = storageOf(state, type);

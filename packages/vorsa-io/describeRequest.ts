@@ -29,19 +29,16 @@ interface Details {
   tag?: string;
   params?: RequestParams;
   options?: RequestOptions;
-  /** What is created or changed. */
+  /** The item that is created or changed. */
   item?: Entry | readonly Entry[] | null;
 }
 
-/**
- * The request of an operation on a type, as an action that middleware ahead of its sending can
- * still change.
- */
-export function describeRequest<Answer>(
+/** Creates the request action for an operation on a type of resource. */
+export function describeRequest<Result>(
   operation: Operation,
   given: string | ResourceConfig,
   { tag = '', params = {}, options = {}, item }: Details,
-): RequestAction<Answer> {
+): RequestAction<Result> {
   const {
     schema,
     endpoint = '',
@@ -51,7 +48,7 @@ export function describeRequest<Answer>(
     body: givenBody,
   } = resourceRegistry.getRequest(given, operation);
   if (!endpoint) {
-    console.error(`"${schema}" has no address: neither the request nor an extension gives one.`);
+    console.error(`"${schema}" has no endpoint: neither the request nor an extension gives one.`);
   }
 
   const isPlain = resourceType?.toLowerCase() === 'json';
@@ -79,7 +76,7 @@ export function describeRequest<Answer>(
   );
 }
 
-/** Header names mean the same in capitals and small letters. */
+/** Adds default headers. Upper and lower case make no difference in their names. */
 function withDefaults(
   headers: Readonly<Record<string, string>>,
   defaults: Readonly<Record<string, string>>,
@@ -99,7 +96,7 @@ const toDocument = (item: Entry | readonly Entry[] | null, schema: string) => ({
     : item && toResource(item as Entry, schema),
 });
 
-/** One without attributes is taken for a plain record of them. */
+/** An item without `attributes` is taken for the attributes themselves. */
 const toResource = (item: Entry, schema: string): Entry =>
   'attributes' in item
     ? item

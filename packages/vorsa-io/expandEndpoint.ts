@@ -2,10 +2,10 @@ import { parseTemplate } from 'url-template';
 import type { RequestParams } from './actions';
 import { isRecord } from '@mavlin/values';
 
-// A list travels as one value, its parts joined by commas.
+// A list is sent as one value, joined by commas.
 const join = (value: unknown): unknown => (Array.isArray(value) ? value.join() : value);
 
-/** The template's address with its parts filled; parameters without a value are left out. */
+/** Fills a URL template. Parameters without a value are left out. */
 export function expandEndpoint(template: string, params: RequestParams = {}): string {
   const values = Object.entries(params).map(([name, value]) => [
     name,

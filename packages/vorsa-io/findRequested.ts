@@ -1,11 +1,11 @@
 import { isObject, isRecord } from '@mavlin/values';
 import { getStatus, hasStatus } from './status';
 
-// Slice, part, and one list of many in it.
-const DEEPEST = 3;
+// The slice, a field in it, and a list under a key of that field.
+const MAX_DEPTH = 3;
 
-/** What a request is to fill: the list, or the one answer, on which it has left its number. */
-export function findRequested(state: object, order: number, depth = DEEPEST): object | undefined {
+/** Finds the list or resource for which a request was sent, by the number in its status. */
+export function findRequested(state: object, order: number, depth = MAX_DEPTH): object | undefined {
   if (hasStatus(state)) return getStatus(state)?.order === order ? state : undefined;
   if (!depth || !isRecord(state)) return undefined;
 

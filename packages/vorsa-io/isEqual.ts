@@ -1,6 +1,6 @@
 import { isObject } from '@mavlin/values';
 
-/** Whether two values read from JSON hold the same. */
+/** Compares two values that were parsed from JSON, with everything in them. */
 export function isEqual(a: unknown, b: unknown): boolean {
   if (a === b) return true;
   if (!isObject(a) || !isObject(b)) return false;

@@ -43,11 +43,11 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('a loaded list holds its items with what they refer to, and only what changes becomes another object', async () => {
+test('a loaded list holds its items with their related items, and only what changes becomes another object', async () => {
   expect([latest(), isInitialized(latest())]).toEqual([[], false]);
   const promise = store.send(find('articles', 'latest'));
   expect(isBusy(latest())).toBe(true);
-  requests[0]?.answer(200, {
+  requests[0]?.respond(200, {
     data: [article('1', 'ida'), article('2')],
     included: [ida, ida],
     links: { next: 'https://cms.example/page2' },
@@ -94,7 +94,7 @@ test('items that refer to each other end in a bare reference', () => {
   });
 });
 
-test('a reference gives its item with the status of its load; what is not there gives nothing', () => {
+test('a reference leads to its item, with the status of the request; without an item it leads to nothing', () => {
   expect(getOne(store.getState().first, store.getState())).toBeUndefined();
   store.dispatch(loaded({ data: article('9') }, 'articles', 'first'));
   const first = getOne(store.getState().first, store.getState());
@@ -106,17 +106,17 @@ test('a reference gives its item with the status of its load; what is not there 
   expect(getCollection(store.getState().byCategory['nowhere'], store.getState())).toEqual([]);
 });
 
-test('pages are appended once each, asked for in secret and as the first was, and the last one leads nowhere', async () => {
+test('each next page is appended once, and requested over https with the parameters of the first; the last has none', async () => {
   const first = store.send(find('articles', 'latest', { query: { sort: 'name' } }, { feed: 7 }));
-  requests[0]?.answer(200, {
+  requests[0]?.respond(200, {
     data: [article('1'), article('2')],
     links: { next: { href: 'http://cms.example/page2?a=%7B1%7D' } },
   });
   await first;
   const second = store.send(next(latest()));
   expect(requests[1]?.url).toBe('https://cms.example/page2?a=%7B1%7D');
-  expect(await store.send(next(latest()))).toBeUndefined(); // while the second is on its way
-  requests[1]?.answer(200, { data: [article('2'), article('3')] });
+  expect(await store.send(next(latest()))).toBeUndefined(); // while the second is loading
+  requests[1]?.respond(200, { data: [article('2'), article('3')] });
   expect((await second)?.meta).toMatchObject({
     params: { query: { sort: 'name' } },
     options: { feed: 7 },
@@ -126,38 +126,38 @@ test('pages are appended once each, asked for in secret and as the first was, an
   expect(requests).toHaveLength(2);
 });
 
-test('an older answer replaces neither a newer one nor what was cleared', async () => {
+test('the response to an older request neither replaces a newer one nor fills a cleared list', async () => {
   const older = store.send(find('articles', 'latest', { query: { query: 'sle', sort: 'name' } }));
   const newer = store.send(find('articles', 'latest', { query: { query: 'sleep' } }));
-  requests[1]?.answer(200, { data: [article('2')] });
+  requests[1]?.respond(200, { data: [article('2')] });
   await newer;
-  requests[0]?.answer(200, { data: [article('1')] });
+  requests[0]?.respond(200, { data: [article('1')] });
   await older;
   expect([ids(), getCollectionParams(latest())]).toEqual([['2'], { query: { query: 'sleep' } }]);
 
   const late = store.send(find('articles', 'latest'));
   store.dispatch(clear('articles', 'latest'));
-  requests[2]?.answer(200, { data: [article('1')] });
+  requests[2]?.respond(200, { data: [article('1')] });
   await late;
   expect([ids(), isValid(latest()), isBusy(latest())]).toEqual([[], true, false]);
 });
 
-test('what was asked for before the list was called out of date is shown, but loaded again', async () => {
+test('a response to a request from before an invalidation is shown, but the list is loaded again', async () => {
   const early = store.send(find('articles', 'latest'));
   store.dispatch(invalidate('articles'));
-  requests[0]?.answer(200, { data: [article('1')] });
+  requests[0]?.respond(200, { data: [article('1')] });
   await early;
   expect([ids(), shouldRefresh(latest())]).toEqual([['1'], true]);
   const fresh = store.send(find('articles', 'latest'));
-  requests[1]?.answer(200, { data: [article('2')] });
+  requests[1]?.respond(200, { data: [article('2')] });
   await fresh;
   expect([ids(), shouldRefresh(latest())]).toEqual([['2'], false]);
 });
 
-test('a failed load keeps the list and marks it, so that only the user asks again', async () => {
+test('a failed request keeps the list and marks it, so that it is only loaded again when the user wants it', async () => {
   store.dispatch(loaded({ data: [article('1')] }, 'articles', 'latest'));
   const refused = store.send(find('articles', 'latest'));
-  requests[0]?.answer(422, { errors: [{ code: 'bad' }] });
+  requests[0]?.respond(422, { errors: [{ code: 'bad' }] });
   await expect(refused).rejects.toMatchObject({
     payload: { status: 422, response: { errors: [{ code: 'bad' }] } },
   });
@@ -176,17 +176,17 @@ test.each([
   ['data of another kind', { data: 'none', included: 7, links: [], meta: null }, [], false],
   ['items without id', { data: [{ type: 'articles' }, article('4')] }, ['4'], false],
   ['numbers for ids', { data: [{ ...article('1'), id: 4 }] }, ['4'], false],
-])('an answer with %s loses nothing else', async (_name, body, expected, failed) => {
+])('a response with %s loses nothing else', async (_name, body, expected, failed) => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   store.dispatch(loaded({ data: [article('1')] }, 'articles', 'latest'));
   const promise = store.send(find('articles', 'latest')).catch(() => {});
-  requests[0]?.answer(200, body);
+  requests[0]?.respond(200, body);
   await promise;
   expect([ids(), isError(latest()), isBusy(latest())]).toEqual([expected, failed, false]);
   expect(warn.mock.calls.length).toBeLessThanOrEqual(1);
 });
 
-test('broken relationships leave the item whole', () => {
+test('an item with invalid relationships keeps its other fields', () => {
   const relationships = {
     author: {},
     editor: 'ida',
@@ -208,7 +208,7 @@ test('broken relationships leave the item whole', () => {
   ]);
 });
 
-test('an answer that only names an item takes nothing from it', () => {
+test('a bare reference in a response does not replace the loaded item', () => {
   store.dispatch(loaded({ data: ida }, 'authors'));
   store.dispatch(
     loaded(
@@ -220,7 +220,7 @@ test('an answer that only names an item takes nothing from it', () => {
   expect(latest()[0]?.author?.name).toBe('Ida');
 });
 
-test('a field that was left empty is absent, so that defaults apply', () => {
+test('an empty field is absent, so that defaults apply', () => {
   store.dispatch(
     loaded(
       { data: { ...article('1'), attributes: { title: null, pages: 0 } } },
@@ -231,14 +231,14 @@ test('a field that was left empty is absent, so that defaults apply', () => {
   expect(latest()).toEqual([{ id: '1', type: 'articles', pages: 0, author: null }]);
 });
 
-test('an answer without a body is no failure', async () => {
+test('a response without a body is no failure', async () => {
   const promise = store.send(find('articles', 'latest'));
-  requests[0]?.answer(204);
+  requests[0]?.respond(204);
   expect((await promise).payload).toBeUndefined();
   expect([isValid(latest()), isBusy(latest()), isError(latest())]).toEqual([true, false, false]);
 });
 
-test('a type called out of date reaches the lists of every key, but none that was never loaded', () => {
+test('invalidating a type affects its lists under every key, but none that was never loaded', () => {
   const meta = { schema: 'articles', tag: '', params: { query: { category: '5' } } };
   store.dispatch({ type: '@@vorsa_io/REFERENCE_FETCHED', meta, payload: [article('1')] });
   store.dispatch(invalidate('articles'));
@@ -296,12 +296,12 @@ test('a list expires when its time has passed, and not a moment earlier', () => 
   expect([isValid(latest()), ids()]).toEqual([false, ['1']]);
 
   store.dispatch(loaded({ data: [article('1')] }, 'articles', 'latest'));
-  jest.setSystemTime(Date.now() - 86_400_000); // the phone's clock was a day ahead, and is put right
+  jest.setSystemTime(Date.now() - 86_400_000); // the phone's clock was a day ahead, and is corrected
   store.dispatch(checkExpiration());
   expect(isValid(latest())).toBe(false);
 });
 
-test('a tag that reaches all lists can name none', () => {
+test('a list can not have the tag that stands for all lists', () => {
   expect(() => collection('articles', '*')).toThrow(
     "Tag value '*' is reserved for vorsa-io and cannot be used.",
   );

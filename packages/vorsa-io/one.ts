@@ -2,7 +2,7 @@ import type { Reducer, UnknownAction } from 'redux';
 import { referenceReducer } from './referenceReducer';
 import type { Item, One } from './resources';
 
-/** A reference to the one item that was loaded under a tag. */
+/** A reducer for a reference to a single item, which was loaded under a tag. */
 export const one = <T extends Item = Item>(
   schema: string,
   tag = '',

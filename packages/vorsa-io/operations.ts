@@ -9,8 +9,8 @@ import { isBusy } from './statusSelectors';
 type Request<Body> = RequestAction<SuccessAction<Body>>;
 
 /**
- * Loads a list or an item of a type. The promise of its dispatch gives the success action, or
- * rejects with the failure action.
+ * Loads a list or an item of a type. Its dispatch returns a promise, which resolves to the success
+ * action or rejects with the failure action.
  */
 export const find = <Body = ResourceDocument>(
   given: string | ResourceConfig,
@@ -19,7 +19,7 @@ export const find = <Body = ResourceDocument>(
   options: RequestOptions = {},
 ): Request<Body> => describeRequest('load', given, { tag, params, options });
 
-/** Sends a new item, a list of them, or the body that the configuration holds. */
+/** Creates an item or several. Without one, the body of the configuration is sent. */
 export const create = <Body = ResourceDocument>(
   given: string | ResourceConfig,
   item?: Entry | readonly Entry[] | null,
@@ -27,7 +27,7 @@ export const create = <Body = ResourceDocument>(
   options: RequestOptions = {},
 ): Request<Body> => describeRequest('create', given, { item, params, options });
 
-/** Sends a changed item. */
+/** Updates an item. */
 export const update = <Body = ResourceDocument>(
   given: string | ResourceConfig,
   item: Entry,
@@ -36,14 +36,14 @@ export const update = <Body = ResourceDocument>(
 ): Request<Body> => describeRequest('update', given, { item, params, options });
 
 /**
- * The same address, but nobody on the way can read along. A service behind a proxy may name the next
- * page of a list by `http:`; asked for so, the request would also go without the user's token.
+ * Changes a URL from http to https. A service behind a proxy may link to the next page of a list
+ * with `http:`. Such a request could be read on its way, and would lack the user's token.
  */
-export const overHttps = (address: string): string => address.replace(/^http:/i, 'https:');
+export const overHttps = (url: string): string => url.replace(/^http:/i, 'https:');
 
 /**
- * Loads the next page of a list. Without one, or while the list is loading, nothing is sent and the
- * promise gives nothing.
+ * Loads the next page of a list. If there is none, or the list is loading already, nothing is sent
+ * and the promise resolves to undefined.
  */
 export function next<Body = ResourceDocument>(
   list: object,
@@ -64,13 +64,13 @@ export function next<Body = ResourceDocument>(
 }
 
 /**
- * For callers that don't wait. The failure of a request shows in the status of what it should have
- * loaded; whatever else goes wrong is told in the log.
+ * Handles the rejection of a promise that nobody awaits. A failed request needs nothing more, since
+ * the status of the list shows it. Any other error is logged.
  */
 export function inBackground(promise: unknown): void {
   if (!(promise instanceof Promise)) return;
 
   promise.catch((reason: unknown) => {
-    if (reason instanceof Error) console.warn('What nobody waits for has failed.', reason);
+    if (reason instanceof Error) console.warn('An operation in the background has failed.', reason);
   });
 }

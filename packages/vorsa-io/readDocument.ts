@@ -1,41 +1,42 @@
 import { isRecord } from '@mavlin/values';
 import type { Reference, Relationship, Resource } from './resources';
 
-type Loose = Readonly<Record<string, unknown>>;
+type UnknownRecord = Readonly<Record<string, unknown>>;
 
-/** Whether the body can be a JSON:API document at all. */
-export const isDocument = (body: unknown): body is Loose => isRecord(body) && 'data' in body;
+const EMPTY: UnknownRecord = {};
+
+/** Whether a response looks like a JSON:API document. Its parts may still be invalid. */
+export const isDocument = (body: unknown): body is UnknownRecord =>
+  isRecord(body) && 'data' in body;
 
 const isReference = (value: unknown): value is Reference =>
   isRecord(value) && typeof value['id'] === 'string' && typeof value['type'] === 'string';
 
 function isRelationship(value: unknown): value is Relationship {
   if (!isRecord(value)) return false;
+
   const { data } = value;
-  return (
-    data === null ||
-    data === undefined ||
-    (Array.isArray(data) ? data.every(isReference) : isReference(data))
-  );
+  if (data === null || data === undefined) return true;
+  return Array.isArray(data) ? data.every(isReference) : isReference(data);
 }
 
-// A field that was left empty comes as null or not at all. For screens it is always absent, so that
+// Services send an empty field as null, or not at all. Screens always get it as absent, so that
 // their defaults apply.
-function hasEmptyField(attributes: Loose): boolean {
+function hasEmptyField(attributes: UnknownRecord): boolean {
   for (const name in attributes) if (attributes[name] === null) return true;
   return false;
 }
 
-const withoutEmptyFields = (attributes: Loose): Loose =>
+const withoutEmptyFields = (attributes: UnknownRecord): UnknownRecord =>
   Object.fromEntries(Object.entries(attributes).filter(([, value]) => value !== null));
 
 const areUsableAttributes = (attributes: unknown): boolean =>
   attributes === undefined || (isRecord(attributes) && !hasEmptyField(attributes));
 
-/** Whether an item can be kept as it came. */
+/** Whether an item is valid, and can be stored without a change. */
 function isResource(value: unknown): value is Resource {
   if (!isReference(value)) return false;
-  const { attributes, relationships } = value as unknown as Loose;
+  const { attributes, relationships } = value as unknown as UnknownRecord;
   if (!areUsableAttributes(attributes)) return false;
   if (relationships === undefined) return true;
   if (!isRecord(relationships)) return false;
@@ -44,19 +45,18 @@ function isResource(value: unknown): value is Resource {
   return true;
 }
 
-/** Some services count their items, and give the number as the id. */
+/** Returns a reference with a string as its id. Some services send a number. */
 function repairReference(value: unknown): Reference | undefined {
-  const { id, type } = isRecord(value) ? value : NOTHING;
-  return typeof type === 'string' && ['string', 'number'].includes(typeof id)
-    ? { id: String(id), type }
-    : undefined;
+  const { id, type } = isRecord(value) ? value : EMPTY;
+  const hasId = typeof id === 'string' || typeof id === 'number';
+  return hasId && typeof type === 'string' ? { id: String(id), type } : undefined;
 }
 
-/** What can be kept of any other item. Without id and type there is nothing to find it by. */
+/** Returns the valid parts of an item, or undefined if it has no id or type to find it by. */
 function repair(value: unknown): Resource | undefined {
   const reference = repairReference(value);
   if (!reference) return undefined;
-  const { attributes, relationships } = value as Loose;
+  const { attributes, relationships } = value as UnknownRecord;
   return {
     ...reference,
     ...(isRecord(attributes) && { attributes: withoutEmptyFields(attributes) }),
@@ -68,8 +68,6 @@ function repair(value: unknown): Resource | undefined {
   };
 }
 
-const NOTHING: Loose = {};
-
 function repairRelationship(value: unknown): Relationship {
   const data = isRecord(value) ? value['data'] : undefined;
   return {
@@ -79,14 +77,16 @@ function repairRelationship(value: unknown): Relationship {
   };
 }
 
-/** The parts of an outside document, each checked. `from` names it in the log. */
+/** Reads the valid parts of a JSON:API document. `from` names the document in the log. */
 export function readDocument(document: object, from: string) {
-  const { data: main, included, links, meta } = document as Loose;
+  const { data: main, included, links, meta } = document as UnknownRecord;
   let lost = 0;
 
   const read = (value: unknown): readonly Resource[] => {
+    if (!value) return [];
+
     const items: Resource[] = [];
-    for (const given of Array.isArray(value) ? value : value ? [value] : []) {
+    for (const given of Array.isArray(value) ? value : [value]) {
       const item = isResource(given) ? given : repair(given);
       if (item) items.push(item);
       else lost++;
@@ -98,7 +98,7 @@ export function readDocument(document: object, from: string) {
   const data = read(main);
   const all = [...data, ...read(included)];
   if (lost) console.warn(`${from}: ${lost} items without id or type are left out.`);
-  const { next, prev } = isRecord(links) ? links : NOTHING;
+  const { next, prev } = isRecord(links) ? links : EMPTY;
 
   return {
     data,
@@ -108,6 +108,8 @@ export function readDocument(document: object, from: string) {
   };
 }
 
-/** A link is an address, or a record that holds it. */
-const readLink = (link: unknown): string | undefined =>
-  isRecord(link) ? readLink(link['href']) : typeof link === 'string' ? link : undefined;
+/** A link is a URL, or a record with the URL in it. */
+function readLink(link: unknown): string | undefined {
+  if (isRecord(link)) return readLink(link['href']);
+  return typeof link === 'string' ? link : undefined;
+}

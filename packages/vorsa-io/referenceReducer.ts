@@ -27,13 +27,13 @@ interface Kind<S> {
   type: 'resource' | 'collection';
   initial: S;
   copy: (state: S) => S;
-  /** The state after a load has brought these items. */
+  /** Returns the state after these items were loaded. */
   take: (state: S, items: readonly Reference[], action: VorsaAction) => S;
 }
 
 /**
- * What a list of ids and a single reference have in common: whom an action concerns, and how it
- * changes the status.
+ * The common part of `collection` and `one`: which actions concern them, and how these change the
+ * status.
  */
 export function referenceReducer<S extends object>(
   schema: string,
@@ -45,7 +45,7 @@ export function referenceReducer<S extends object>(
     throw new Error(`Tag value '${ANY_TAG}' is reserved for vorsa-io and cannot be used.`);
   }
 
-  const asNew = (state: S) =>
+  const withNewStatus = (state: S) =>
     setStatus(
       kind.copy(state),
       updateStatus(createStatus(), {
@@ -56,29 +56,28 @@ export function referenceReducer<S extends object>(
         id: createStatusId(),
       }),
     );
-  const initial = asNew(kind.initial);
+  const initial = withNewStatus(kind.initial);
 
   const concerns = (action: VorsaAction): boolean => {
     if (action.type === CHECK_EXPIRATION) return true;
     if (!canHandleAction(action, schema)) return false;
-    const { tag: wanted = '' } = action.meta ?? {};
-    return wanted === tag || (wanted === ANY_TAG && action.type === REFERENCE_STATUS);
+    const { tag: target = '' } = action.meta ?? {};
+    return target === tag || (target === ANY_TAG && action.type === REFERENCE_STATUS);
   };
 
   return (given = initial, anyAction) => {
     const action = anyAction as VorsaAction;
-    if (isForgotten(action, schema)) return asNew(kind.initial);
+    if (isForgotten(action, schema)) return withNewStatus(kind.initial);
     const status = getStatus(given);
-    // Saved state comes back without its status, and starts as if it had never been loaded.
-    const state = status ? given : asNew(given);
+    // The status is not saved: a restored list counts as never loaded.
+    const state = status ? given : withNewStatus(given);
     if (!concerns(action) || isOutdated(action, state)) return state;
 
     const { order, params, options } = action.meta ?? {};
     const changed = (changes: Partial<ResourceStatus>) =>
       updateStatus(getStatus(state), { ...changes, order });
     switch (action.type) {
-      // Parameters are replaced, not merged: what the last load was asked for may be asked for no
-      // more.
+      // The parameters are replaced, not merged: this request may lack some that the last one had.
       case REFERENCE_FETCHED:
         return setStatus(kind.take(state, action.payload as readonly Reference[], action), {
           ...changed(statusAfter(action, state)),
@@ -89,11 +88,12 @@ export function referenceReducer<S extends object>(
         return setStatus(kind.take(state, [], action), changed(statusAfter(action, state)));
       case REFERENCE_STATUS: {
         const changes = action.payload as Partial<ResourceStatus>;
-        // What was never loaded must not look loaded because it was called out of date.
-        const isCalledInvalid = changes.validationStatus === 'invalid' && !isInitialized(state);
+        // "invalid" would mean that the list was loaded before.
+        const isInvalidatedUnloaded =
+          changes.validationStatus === 'invalid' && !isInitialized(state);
         return setStatus(
           kind.copy(state),
-          changed(isCalledInvalid ? { ...changes, validationStatus: 'none' } : changes),
+          changed(isInvalidatedUnloaded ? { ...changes, validationStatus: 'none' } : changes),
         );
       }
       case CHECK_EXPIRATION:

@@ -11,8 +11,9 @@ import {
 import { sendRequest, type ServiceResponse } from './sendRequest';
 
 /**
- * Sends what an action describes, tells the store of it, and answers with a promise of the success
- * or failure action.
+ * Sends the request of a request action, and passes on an action when it is sent, succeeds or
+ * fails. The dispatch returns a promise, which resolves to the success action or rejects with the
+ * failure action.
  */
 export const requestMiddleware: Middleware = () => (next) => (action) =>
   isRequestAction(action) ? run(action, next) : next(action);
@@ -23,52 +24,52 @@ async function run(
 ): Promise<SuccessAction | undefined> {
   const request = action[REQUEST];
   if (!request) return undefined;
-  const [requested, succeeded, failed] = action.types.map(beginningOf);
 
-  const tell = <A extends UnknownAction>(told: A): A => {
-    next(told);
-    return told;
+  const [requested, succeeded, failed] = action.types.map(toAction);
+
+  const pass = <A extends UnknownAction>(passed: A): A => {
+    next(passed);
+    return passed;
   };
 
-  tell({ ...requested! });
+  pass({ ...requested! });
 
-  let answer: ServiceResponse;
+  let serviceResponse: ServiceResponse;
   try {
-    answer = await sendRequest(request);
+    serviceResponse = await sendRequest(request);
   } catch (error) {
     const payload = { message: error instanceof Error ? error.message : String(error) };
-    // The second request action says that the first could not be sent: the user is told of a
-    // missing network by it.
-    tell({ ...requested!, error: true, payload });
-    throw tell(failure(failed!, request, payload));
+    // The request action is repeated with the error, by which the app can tell the user that there
+    // is no network.
+    pass({ ...requested!, error: true, payload });
+    throw pass(failure(failed!, request, payload));
   }
 
-  const { status, headers, body, ok, isUnreadable } = answer;
+  const { status, headers, body, ok, isUnreadable } = serviceResponse;
   const response = { status, headers };
   if (ok && !isUnreadable) {
-    return tell({
+    return pass({
       ...succeeded!,
       payload: body,
       meta: { ...succeeded!.meta, endpoint: request.endpoint, response },
     });
   }
 
-  const message = ok
-    ? `The answer of ${withoutQuery(request.endpoint)} is no JSON.`
-    : `${withoutQuery(request.endpoint)} answers ${status}.`;
+  const url = withoutQuery(request.endpoint);
+  const message = ok ? `The response of ${url} is not JSON.` : `${url} responds with ${status}.`;
   if (ok) console.warn(message);
-  throw tell(failure(failed!, request, { status, response: body, message }, response));
+  throw pass(failure(failed!, request, { status, response: body, message }, response));
 }
 
-interface Beginning extends UnknownAction {
+interface PartialAction extends UnknownAction {
   meta?: VorsaMeta;
 }
 
-const beginningOf = (outcome: RequestAction['types'][number]): Beginning =>
-  typeof outcome === 'string' ? { type: outcome } : { ...outcome };
+const toAction = (template: RequestAction['types'][number]): PartialAction =>
+  typeof template === 'string' ? { type: template } : { ...template };
 
 const failure = (
-  action: Beginning,
+  action: PartialAction,
   { endpoint }: RequestDescription,
   payload: FailureAction['payload'],
   response?: VorsaMeta['response'],
@@ -79,5 +80,5 @@ const failure = (
   meta: { ...action.meta, endpoint, ...(response && { response }) },
 });
 
-// A query may hold what the log should not.
+// The query may contain secrets, which must not be logged.
 const withoutQuery = (endpoint: string): string => endpoint.replace(/[?#].*$/s, '');

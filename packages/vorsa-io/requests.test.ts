@@ -82,13 +82,13 @@ test.each<[string, RequestAction<unknown>, string, object]>([
     },
   ],
   [
-    'a ready body and no type',
+    'a given body without a content type',
     find(own({ method: 'POST', body: 'ready', headers: { 'Content-Type': '' } })),
     'POST https://weather.example',
     { headers: { accept: JSON_API.accept }, body: 'ready' },
   ],
   [
-    'a form, whose type the platform writes',
+    'a form, whose content type the platform adds',
     create(own({ body: form, headers: { 'Content-Type': 'multipart/form-data' } })),
     'POST https://weather.example',
     { headers: { accept: JSON_API.accept }, body: form },
@@ -108,7 +108,7 @@ test.each<[string, RequestAction<unknown>, string, object]>([
   expect({ headers, body: init.body }).toEqual({ body: undefined, ...expected });
 });
 
-test('a middleware ahead of the sending adds to the request; the answer tells where it comes from', async () => {
+test('a middleware can add to the request; the success action has the endpoint and the headers of the response', async () => {
   const signIn: Middleware = () => (next) => (action) => {
     if (isRequestAction(action)) action[REQUEST]!.headers['Authorization'] = 'Bearer 1';
     return next(action);
@@ -117,7 +117,7 @@ test('a middleware ahead of the sending adds to the request; the answer tells wh
   const store = makeStore(signIn);
   const promise = store.send(create('authors', { name: 'Mia' }, {}, { from: 'test' }));
   expect(requests[0]?.init.headers).toMatchObject({ Authorization: 'Bearer 1' });
-  requests[0]?.answer(201, { data: { id: 'mia', type: 'authors' } });
+  requests[0]?.respond(201, { data: { id: 'mia', type: 'authors' } });
   expect(await promise).toMatchObject({
     type: '@@vorsa_io/CREATE_SUCCESS',
     payload: { data: { id: 'mia' } },
@@ -131,10 +131,10 @@ test('a middleware ahead of the sending adds to the request; the answer tells wh
   expect(store.getState().authors['mia']).toBeDefined();
 });
 
-test('a request that can not be sent is told twice, so that the user can be told too', async () => {
-  const told: unknown[] = [];
+test('a request that can not be sent repeats its request action with the error, so that the user can be told', async () => {
+  const passed: unknown[] = [];
   const dispatch = requestMiddleware(null as never)((action) => {
-    told.push(action);
+    passed.push(action);
   });
 
   const refused = dispatch(
@@ -153,10 +153,10 @@ test('a request that can not be sent is told twice, so that the user can be told
     meta: { id: 7, endpoint: 'https://a.example' },
   };
   await expect(refused).rejects.toEqual(failure);
-  expect(told).toEqual([{ type: 'sent' }, { type: 'sent', error: true, payload }, failure]);
+  expect(passed).toEqual([{ type: 'sent' }, { type: 'sent', error: true, payload }, failure]);
 });
 
-test('of what nobody waits for, a request fails in silence, and a mistake in the code is told in the log', async () => {
+test('in the background a request fails silently, but an error in the code is logged', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   inBackground(makeStore().send(find('authors')));
   requests[0]?.drop();

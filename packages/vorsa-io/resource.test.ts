@@ -42,7 +42,7 @@ test.each([
 });
 
 test.each(['LOAD', 'CREATE', 'UPDATE'])(
-  'an answer to %s that brings nothing ends the wait and leaves the value',
+  'a response to %s without a body ends the loading and keeps the value',
   (operation) => {
     const busy = reducer(loaded, {
       type: '@@vorsa_io/REFERENCE_STATUS',
@@ -59,14 +59,14 @@ const unsent = { error: true, payload: { message: 'Network request failed' }, me
 test.each([
   ['of another type', { type: '@@vorsa_io/LOAD_SUCCESS', payload: {}, meta: { schema: 'tides' } }],
   ['without what it should bring', { type: '@@vorsa_io/REMOVE_REQUEST', payload: 'mild', meta }],
-  ['that only tells the user of a missing network', { type: '@@vorsa_io/LOAD_REQUEST', ...unsent }],
-  ['that tells so of a change', { type: '@@vorsa_io/UPDATE_REQUEST', ...unsent }],
-  ['that tells so of a removal', { type: '@@vorsa_io/REMOVE_REQUEST', ...unsent }],
+  ['that only reports a load that was not sent', { type: '@@vorsa_io/LOAD_REQUEST', ...unsent }],
+  ['that reports so of an update', { type: '@@vorsa_io/UPDATE_REQUEST', ...unsent }],
+  ['that reports so of a removal', { type: '@@vorsa_io/REMOVE_REQUEST', ...unsent }],
 ])('an action %s changes nothing', (_name, action) => {
   expect(reducer(loaded, action)).toBe(loaded);
 });
 
-test('a plain answer is kept as it came, and its next page is asked for as the first was', async () => {
+test('plain JSON is kept as it is, and its next page is requested with the options of the first', async () => {
   const requests = catchRequests();
   resourceRegistry.registerResource({
     schema: 'weather',
@@ -74,7 +74,7 @@ test('a plain answer is kept as it came, and its next page is asked for as the f
   });
   const store = makeStore();
   const promise = store.send(find('weather', '', { town: 'Växjö' }, { feed: 7 }));
-  requests[0]?.answer(200, { text: 'mild' });
+  requests[0]?.respond(200, { text: 'mild' });
   await promise;
   const { weather } = store.getState();
   expect([requests[0]?.url, weather]).toEqual([
@@ -93,7 +93,7 @@ test('a plain answer is kept as it came, and its next page is asked for as the f
   });
 });
 
-test('an answer that was asked for before the value was called out of date leaves it so', () => {
+test('a response to a request from before an invalidation leaves the value invalid', () => {
   const late = {
     type: '@@vorsa_io/LOAD_SUCCESS',
     payload: { text: 'mild' },
@@ -103,7 +103,7 @@ test('an answer that was asked for before the value was called out of date leave
   expect([after, isValid(after), isBusy(after)]).toEqual([{ text: 'mild' }, false, false]);
 });
 
-test('a value is loaded when it has changed and is out of date', () => {
+test('a value is loaded when it has changed and is invalid', () => {
   const outOfDate = reducer(loaded, invalidate('weather'));
   expect(shouldLoad({ a: { b: outOfDate } }, { a: { b: loaded } }, 'a.b')).toBe(true);
   expect(shouldLoad({ a: { b: outOfDate } }, { a: { b: outOfDate } }, 'a.b')).toBe(false);

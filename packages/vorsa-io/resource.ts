@@ -42,7 +42,7 @@ const FAILURE = { validationStatus: 'invalid', busyStatus: 'idle' } as const;
 
 type Source = 'current' | 'payload' | 'empty';
 
-/** Where the next value comes from, and what becomes of the status. */
+/** For each action type, where the next value comes from and how the status changes. */
 const TRANSITIONS: Readonly<
   Record<string, readonly [Source, Partial<ResourceStatus> | typeof statusAfter]>
 > = {
@@ -62,17 +62,16 @@ const TRANSITIONS: Readonly<
 };
 
 const REQUESTS: readonly string[] = [LOAD_REQUEST, CREATE_REQUEST, UPDATE_REQUEST, REMOVE_REQUEST];
-// An answer may come without a body; it ends the wait all the same.
+// Success actions are missing here: a response may have no body, and ends the loading all the same.
 const NEEDS_PAYLOAD: readonly string[] = [UPDATE_REQUEST, REMOVE_REQUEST, REFERENCE_STATUS];
 
 const hasPayload = ({ payload }: VorsaAction): boolean =>
   typeof payload === 'object' && payload !== null;
 
-/** Whether the action changes anything here: a load, a change or a clear, or what is told of it. */
+/** Whether an action for this resource changes anything. */
 function isEffective(action: VorsaAction): boolean {
   const { type, error } = action;
-  // A request that could not be sent is told to the user; its failure follows as an action of its
-  // own.
+  // A request action with an error is only there to tell the user. The failure action follows.
   if (error && REQUESTS.includes(type)) return false;
   return hasPayload(action) || !NEEDS_PAYLOAD.includes(type);
 }
@@ -82,23 +81,23 @@ function valueAfter<T extends object>(source: Source, state: T, action: VorsaAct
   return createNewState(source === 'payload' && hasPayload(action) ? (action.payload as T) : state);
 }
 
-/** One whole answer of a type, kept as it came. */
+/** A reducer that keeps the body of a response as it is. It is for plain JSON. */
 export function resource<T extends object>(
   schema: string,
   initial: T = {} as T,
   settings: StatusSettings = {},
 ): Reducer<T, UnknownAction> {
-  const asNew = (value: T) =>
+  const withNewStatus = (value: T) =>
     setStatus(createNewState(value), updateStatus(createInitialStatus(schema), settings));
-  const start = asNew(initial);
+  const start = withNewStatus(initial);
 
   return (given = start, anyAction) => {
     const action = anyAction as VorsaAction;
     const { type, payload, meta } = action;
-    if (isForgotten(action, schema)) return asNew(initial);
+    if (isForgotten(action, schema)) return withNewStatus(initial);
 
-    // Saved state comes back without its status.
-    const state = getStatus(given) ? given : asNew(given);
+    // The status is not saved: a restored value counts as never loaded.
+    const state = getStatus(given) ? given : withNewStatus(given);
     if (!canHandleAction(action, schema) || isOutdated(action, state)) return state;
     if (!isEffective(action)) return state;
 
@@ -119,7 +118,7 @@ export function resource<T extends object>(
       order: meta?.order,
     });
 
-    // A further page will be asked for as this one was.
+    // `next` requests the next page with the same parameters and options.
     return setStatus(
       value,
       type === LOAD_REQUEST ? { ...next, params: meta?.params, options: meta?.options } : next,

@@ -1,19 +1,19 @@
 export interface RequestConfig {
-  /** An address with {name} parts and a {?query*} part, filled from the parameters of a request. */
+  /** A URL template, such as `https://cms.example/authors/{id}{?query*}`. */
   readonly endpoint?: string;
   readonly method?: string;
   readonly headers?: Readonly<Record<string, string>>;
-  /** Plain JSON is kept as it comes; anything else is a JSON:API document. */
+  /** Plain JSON is kept as it is; anything else is read as a JSON:API document. */
   readonly resourceType?: 'json' | 'JSON' | 'JSON:API';
-  /** Sent as it is, in place of the item. */
+  /** Sent instead of the item. */
   readonly body?: unknown;
 }
 
-/** How a type of resource is reached. */
+/** How a type of resource is requested. */
 export interface ResourceConfig {
   readonly schema: string;
   readonly request?: RequestConfig;
-  /** What differs from `request` when an item is created or changed. */
+  /** Overrides parts of `request` when an item is created or updated. */
   readonly actions?: Readonly<
     Partial<Record<'create' | 'update', { readonly request?: RequestConfig }>>
   >;
@@ -42,13 +42,13 @@ const merge = (under: RequestConfig, over: RequestConfig = {}): RequestConfig =>
 });
 
 export const resourceRegistry = {
-  /** A function answers for every type that is not registered by its name. */
+  /** Registers a type, or a function for all types that are not registered themselves. */
   registerResource(config: ResourceConfig | ((schema: string) => ResourceConfig)): void {
     if (typeof config === 'function') fallback = config;
     else configs.set(config.schema, config);
   },
 
-  /** The request of one operation: what a caller gives wins over what is registered. */
+  /** Returns the request for an operation. What the caller gives overrides what is registered. */
   getRequest(
     given: string | ResourceConfig,
     operation: Operation,
@@ -56,7 +56,7 @@ export const resourceRegistry = {
     const own = typeof given === 'string' ? { schema: given } : given;
     const registered = configs.get(own.schema) ?? fallback?.(own.schema);
     const [usual, special] = partsOf(registered, operation);
-    // The method by which a type is loaded says nothing about how an item is created or changed.
+    // The method is that of loading, and must not be used to create or update an item.
     const first = operation === 'load' ? usual : { ...usual, method: undefined };
     const { method = METHODS[operation], ...request } = [
       first,

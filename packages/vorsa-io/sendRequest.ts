@@ -3,42 +3,42 @@ import type { RequestDescription } from './requestAction';
 export interface ServiceResponse {
   status: number;
   ok: boolean;
-  /** By lower-case name. */
+  /** By name, in lower case. */
   headers: Readonly<Record<string, string>>;
   /** The parsed body; undefined when there is none. */
   body: unknown;
-  /** Whether there is a body that is no JSON. */
+  /** Whether there is a body that is not JSON. */
   isUnreadable: boolean;
 }
 
-// On a bad network a request may never end by itself. A form may bring a film with it.
-const LONGEST_WAIT_MS = 30_000;
-const LONGEST_UPLOAD_MS = 600_000;
+// On a bad network a request may never end by itself. A form may contain a film, which takes long.
+const TIMEOUT_MS = 30_000;
+const UPLOAD_TIMEOUT_MS = 600_000;
 
 const isForm = (body: unknown): body is FormData =>
   typeof FormData !== 'undefined' && body instanceof FormData;
 
-const isReady = (body: unknown): body is BodyInit =>
+/** Whether `fetch` can send the body as it is. */
+const isBodyInit = (body: unknown): body is BodyInit =>
   typeof body === 'string' || isForm(body) || (typeof Blob !== 'undefined' && body instanceof Blob);
 
-/** Sends a request. It fails only when no answer comes: a refusal is an answer. */
+/** Sends a request. Rejects only when there is no response, not for an error status. */
 export async function sendRequest({
   endpoint,
   method,
   headers,
   body,
 }: RequestDescription): Promise<ServiceResponse> {
-  const patience = new AbortController();
-  const timer = setTimeout(
-    () => patience.abort(),
-    isForm(body) ? LONGEST_UPLOAD_MS : LONGEST_WAIT_MS,
-  );
+  const controller = new AbortController();
+  const timeout = isForm(body) ? UPLOAD_TIMEOUT_MS : TIMEOUT_MS;
+  const timer = setTimeout(() => controller.abort(), timeout);
+
   try {
     const response = await fetch(endpoint, {
       method,
       headers: headersFor(headers, body),
-      signal: patience.signal,
-      ...(body !== undefined && { body: isReady(body) ? body : JSON.stringify(body) }),
+      signal: controller.signal,
+      ...(body !== undefined && { body: isBodyInit(body) ? body : JSON.stringify(body) }),
     });
     const { status, ok } = response;
 
@@ -54,8 +54,8 @@ export async function sendRequest({
 }
 
 /**
- * An empty header is not sent. A form's type is written by the platform, with the mark that
- * separates its parts.
+ * Leaves out empty headers, and the content type of a form: `fetch` adds that itself, with the
+ * boundary between the parts.
  */
 const headersFor = (
   headers: Readonly<Record<string, string>>,

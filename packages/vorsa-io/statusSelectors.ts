@@ -1,6 +1,6 @@
 import { busyStatus, getStatus, validationStatus, type Value } from './status';
 
-/** The transformation, for all its name. The type's name is `getStatus(value)?.schema`. */
+/** Returns the transformation, despite its name. For the schema read `getStatus(value)?.schema`. */
 export const getSchema = (value: Value) => getStatus(value)?.transformation;
 export const getId = (value: Value) => getStatus(value)?.id;
 export const getMeta = (value: Value) => getStatus(value)?.meta;
@@ -21,7 +21,7 @@ export const isInitialized = (value: Value): boolean =>
 export const isBusy = (value: Value): boolean => getStatus(value)?.busyStatus === busyStatus.BUSY;
 export const isError = (value: Value): boolean => !!getStatus(value)?.error;
 
-/** Whether a list has nothing to show, and nothing is on its way: it is empty, or has failed. */
+/** Whether a list has no items and isn't loading: it is empty, or could not be loaded. */
 export const isKnownEmpty = (list: readonly unknown[]): boolean =>
   !list.length && !isBusy(list) && (isInitialized(list) || isError(list));
 
@@ -30,26 +30,26 @@ export const hasPrev = (value: Value): boolean => !!getCollectionLink(value, 'pr
 
 export function isExpired(value: Value): boolean {
   const { expirationTime, modifiedTimestamp = 0 } = getStatus(value) ?? {};
-  // A time that lies ahead counts as well: the phone's clock has been put back since.
+  // A time in the future counts as expired, too: the phone's clock was set back since.
   return !!expirationTime && Math.abs(Date.now() - modifiedTimestamp) > expirationTime * 1000;
 }
 
 /**
- * Whether the value should be loaded (again). After a failure only when the user asks for it:
- * `ignoreError`.
+ * Whether the value should be loaded, for the first time or again. After a failure it is only
+ * loaded again with `ignoreError`, which is for when the user asks for it.
  */
 export const shouldRefresh = (value: Value, ignoreError = false): boolean =>
   (!isValid(value) || isExpired(value)) && !isBusy(value) && (!isError(value) || ignoreError);
 
 type Path = string | readonly string[];
 
-const follow = (props: object, path: Path): Value =>
+const valueAt = (props: object, path: Path): Value =>
   (typeof path === 'string' ? path.split('.') : path).reduce<unknown>(
     (value, key) => (value as Record<string, unknown> | null | undefined)?.[key],
     props,
   ) as Value;
 
-/** Whether the value at that path of a component's properties has changed and should be loaded. */
+/** Whether the value at a path of a component's props has changed, and should be loaded. */
 export function shouldLoad(
   props: object,
   previousProps: object | undefined,
@@ -57,8 +57,8 @@ export function shouldLoad(
   ignoreError = false,
 ): boolean {
   if (!props || !path) throw new Error('Invalid shouldLoad call. Check provided arguments.');
-  const value = follow(props, path);
-  const isUnchanged = !!previousProps && value === follow(previousProps, path);
+  const value = valueAt(props, path);
+  const isUnchanged = !!previousProps && value === valueAt(previousProps, path);
   if (value && isUnchanged) return false;
 
   return shouldRefresh(value, ignoreError);

@@ -12,30 +12,31 @@ import type { Resource, ResourceDocument } from './resources';
 const fetched = (items: readonly Resource[]): VorsaAction[] =>
   items.map((item) => ({ type: OBJECT_FETCHED, meta: { schema: item.type }, payload: item }));
 
-/** The items of an answer, for the storages of their types. */
+/** Stores the items of a document, but no list of them. */
 export const storeItems = (document: object, from: string): VorsaAction => ({
   type: BATCH,
   payload: fetched(readDocument(document, from).all),
 });
 
 /**
- * A loaded document as one change: its items for the storages, its references and links for the
- * list.
+ * Stores a loaded document as one change of the state: the items in the storages of their types,
+ * and the ids and links in the list that was requested.
  */
 export function storeDocument(document: object, meta: VorsaMeta): VorsaAction {
-  const { data, all, links, meta: about } = readDocument(document, meta.schema ?? '');
+  const { data, all, links, meta: documentMeta } = readDocument(document, meta.schema ?? '');
   return {
     type: BATCH,
     payload: [
       ...fetched(all),
       { type: REFERENCE_FETCHED, meta, payload: data },
-      // Both links every time: a last page has none, and the page before must not lend it its own.
+      // Always both links, since the status is merged: the last page has no next one, and must not
+      // keep the link of the page before.
       {
         type: REFERENCE_STATUS,
         meta,
         payload: {
           links: { next: links.next ?? null, prev: links.prev ?? null },
-          ...(about && { meta: about }),
+          ...(documentMeta && { meta: documentMeta }),
         },
       },
     ],

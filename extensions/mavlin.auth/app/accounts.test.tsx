@@ -45,7 +45,7 @@ import { loginInitialized, type SignInFlow } from './state';
 
 const SESSION = 'app-100200:mavlin.auth.session';
 
-/** The app as it starts on this phone. */
+/** Starts the app, as after a restart on the same phone. */
 async function start(own: object = {}) {
   const { dispatch } = await openScreen('mavlin.application.UnavailableInWebScreen', {}, own);
   const run = async <R,>(action: Thunk<R>): Promise<Awaited<R>> => {
@@ -103,7 +103,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('who signs in stays signed in after a restart, also without a network, until she logs out', async () => {
+test('a user stays signed in after a restart, also without a network, until she logs out', async () => {
   const callback = jest.fn();
   const app = await start();
   await app.run(login('Anna@example.com', 'sleepwell'));
@@ -137,16 +137,16 @@ test.each([
     1,
   ],
   [
-    'keeps her signed in when somebody on the way refuses',
+    'keeps her signed in when a proxy on the way refuses',
     () => new Response('<h1>Hotel network</h1>', { status: 403 }),
     0,
   ],
   ['keeps her signed in when the service has a fault', () => refusal(500, 'auth_fault'), 0],
-])('the next start %s', async (_name, answer, questions) => {
+])('the next start %s', async (_name, respond, alerts) => {
   const app = await start();
   await app.run(login('anna', 'sleepwell'));
   await app.run(completeSignIn());
-  if (answer) server.use(at('auth').get('/v1/realms/:realm/users/me', answer));
+  if (respond) server.use(at('auth').get('/v1/realms/:realm/users/me', respond));
   const again = await start();
   const user = getUser(again.getState());
 
@@ -161,15 +161,15 @@ test.each([
       }),
   );
 
-  // Whatever she was about stays in front of her until she has decided.
+  // She stays on her screen until she has chosen a button of the alert.
   expect(isAuthenticated(again.getState())).toBe(true);
   expect(getUser(again.getState())).toBe(user);
   expect(reload).not.toHaveBeenCalled();
-  expect(alert).toHaveBeenCalledTimes(questions);
+  expect(alert).toHaveBeenCalledTimes(alerts);
 });
 
 /** Presses a button of the last alert. */
-const answer = (name: string) => {
+const pressInAlert = (name: string) => {
   const [, , buttons] = alert.mock.lastCall as [string, string, AlertButton[]];
 
   act(() => {
@@ -177,9 +177,7 @@ const answer = (name: string) => {
   });
 };
 
-/**
- * The login itself is rendered by the navigation, which a test does without: it gets what opens it.
- */
+/** Starts the app and records each login that it opens: without navigation none is rendered. */
 async function startWithLogin() {
   const flows: SignInFlow[] = [];
 
@@ -191,7 +189,7 @@ async function startWithLogin() {
   return { app: await start({ 'sample.login': { middleware: [noteFlow] } }), flows };
 }
 
-test('whatever is refused because her token has run out asks her once to sign in again, and is sent once more when she has', async () => {
+test('requests that are refused because of an expired token ask her once to sign in again, and are repeated after that', async () => {
   const { app, flows } = await startWithLogin();
   await app.run(login('anna', 'sleepwell'));
   await app.run(completeSignIn());
@@ -220,12 +218,12 @@ test('whatever is refused because her token has run out asks her once to sign in
   });
 
   expect(alert).toHaveBeenCalledTimes(1);
-  answer('Log In');
+  pressInAlert('Log In');
 
-  // She may turn back, but not go on as somebody whom nobody knows.
+  // When she cancels, the alert opens again: without a valid token she can't continue.
   act(flows[0]!.onCancel);
   expect(alert).toHaveBeenCalledTimes(2);
-  answer('Log In');
+  pressInAlert('Log In');
   expect(isSaved).not.toHaveBeenCalled();
 
   server.resetHandlers();
@@ -240,7 +238,7 @@ test.each([
   ['deletes her account', deleteAccount(), 'POST delete-user'],
   ['saves her profile', updateProfile({ nick: 'anna' }), 'PATCH ida'],
 ])(
-  'what waits for her new sign-in does not happen to another member who signs in instead: %s',
+  'a request that waits for her new sign-in is not sent when another member signs in instead: %s',
   async (_name, work: Thunk<Promise<unknown>>, harm) => {
     const { app, flows } = await startWithLogin();
     await app.run(login('anna', 'sleepwell'));
@@ -260,13 +258,13 @@ test.each([
       expect(alert).toHaveBeenCalled();
     });
 
-    // She turns back while she is being signed in, and finds the question again.
-    answer('Log In');
+    // She cancels while the sign-in is running, and sees the alert again.
+    pressInAlert('Log In');
     act(flows[0]!.onCancel);
     server.resetHandlers();
     await app.run(login('ida', 'nightshift'));
     await app.run(completeSignIn({ callback: flows[0]!.loginSuccessCallback }));
-    answer('Log In');
+    pressInAlert('Log In');
     sent.length = 0;
     await app.run(completeSignIn({ callback: flows[1]!.loginSuccessCallback }));
 
@@ -279,7 +277,7 @@ test.each([
   },
 );
 
-test('who is refused and does not want to sign in again is logged out', async () => {
+test('a user who does not want to sign in again is logged out', async () => {
   const app = await start();
   await app.run(login('anna', 'sleepwell'));
   await app.run(completeSignIn());
@@ -293,7 +291,7 @@ test('who is refused and does not want to sign in again is logged out', async ()
     expect(alert).toHaveBeenCalled();
   });
 
-  answer('Log Out');
+  pressInAlert('Log Out');
 
   await waitFor(() => {
     expect(reload).toHaveBeenCalled();
@@ -305,7 +303,7 @@ test('who is refused and does not want to sign in again is logged out', async ()
 test.each([
   ['signed in again: nothing here restarts', { id: 'anna', type: USER_SCHEMA }, 0],
   ['signed in as somebody else: so does this one', { id: 'ida', type: USER_SCHEMA }, 1],
-])('another page of the browser has %s', async (_name, user, restarts) => {
+])('another tab of the browser has %s', async (_name, user, restarts) => {
   const app = await start();
   await app.run(login('anna', 'sleepwell'));
   await app.run(completeSignIn());
@@ -316,7 +314,7 @@ test.each([
   expect(reload).toHaveBeenCalledTimes(restarts);
 });
 
-test('who registers out of an anonymous account that the service has forgotten gets a new one', async () => {
+test('a registration creates a new account when the anonymous one no longer exists', async () => {
   const app = await start();
   await app.run(authenticate(() => {}));
   await app.run((dispatch) => dispatch(deleteUser()));
@@ -326,7 +324,7 @@ test('who registers out of an anonymous account that the service has forgotten g
   expect(alert).not.toHaveBeenCalled();
 });
 
-test('a device that does not let go of the session says so, and lets her try again', async () => {
+test('when the device fails to remove the session, an alert says so and offers to try again', async () => {
   const app = await start();
   await app.run(login('anna', 'sleepwell'));
   await app.run(completeSignIn());
@@ -341,7 +339,7 @@ test('a device that does not let go of the session says so, and lets her try aga
   });
 
   expect(reload).not.toHaveBeenCalled();
-  answer('TRY AGAIN');
+  pressInAlert('TRY AGAIN');
 
   await waitFor(() => {
     expect(reload).toHaveBeenCalled();
@@ -350,16 +348,16 @@ test('a device that does not let go of the session says so, and lets her try aga
   expect(await secureStorage.getItem(SESSION)).toBeNull();
 });
 
-/** The service does what it is asked for, and its first answer to each of these gets lost. */
-function loseFirstAnswers(sendInstead: () => Response, addresses: RegExp): void {
+/** The service handles each request, but its first response from each of these URLs gets lost. */
+function loseFirstResponses(sendInstead: () => Response, urls: RegExp): void {
   const lost = new Set<string>();
   const send = globalThis.fetch;
 
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
     const response = await send(...request);
-    const address = addresses.exec(String(request[0]))?.[0];
-    if (!address || lost.has(address)) return response;
-    lost.add(address);
+    const url = urls.exec(String(request[0]))?.[0];
+    if (!url || lost.has(url)) return response;
+    lost.add(url);
     return sendInstead();
   });
 }
@@ -369,16 +367,16 @@ const fail = () => {
 };
 
 test.each([
-  ['nothing comes', fail],
-  ['somebody on the way gives up waiting', () => new Response('', { status: 504 })],
-  ['a web page comes', () => new Response('<h1>Hotel network</h1>')],
-  ['somebody on the way forbids it', () => new Response('<h1>No</h1>', { status: 403 })],
+  ['nothing', fail],
+  ["a gateway's timeout", () => new Response('', { status: 504 })],
+  ['a web page', () => new Response('<h1>Hotel network</h1>')],
+  ["a proxy's refusal", () => new Response('<h1>No</h1>', { status: 403 })],
 ])(
-  'what the service has done counts, though instead of its answer %s: a new account, its profile, a new password, a deletion',
+  'a new account, its profile, a new password and a deletion count as done when %s comes instead of the response',
   async (_name, sendInstead) => {
     const app = await start();
     const address = `${randomId()}@example.com`;
-    loseFirstAnswers(sendInstead, /\/(users|member-\d+|reset-password|delete-user)$/);
+    loseFirstResponses(sendInstead, /\/(users|member-\d+|reset-password|delete-user)$/);
     await app.run(register(address, address, 'forgotten'));
     await app.run(updateProfile({ nick: address, description: 'Awake' }));
 
@@ -393,10 +391,10 @@ test.each([
   },
 );
 
-test('a deletion that nobody knows the end of is found done by the next try', async () => {
+test('a deletion whose response got lost is found by the next try', async () => {
   const app = await start();
   await app.run(register('gone@example.com', 'gone', '123456'));
-  loseFirstAnswers(fail, /delete-user$/);
+  loseFirstResponses(fail, /delete-user$/);
   server.use(at('auth').get('/v1/realms/:realm/users/me', () => HttpResponse.error()));
   await expect(app.run(deleteAccount())).rejects.toBeDefined();
   server.resetHandlers();
@@ -405,15 +403,15 @@ test('a deletion that nobody knows the end of is found done by the next try', as
   expect(count('POST delete-user')).toBe(1);
 });
 
-test('who looks at another app while she is being signed in is signed in to the end', async () => {
-  const answers: (() => void)[] = [];
+test('a sign-in completes also when the user switches to another app meanwhile', async () => {
+  const responses: (() => void)[] = [];
   const callback = jest.fn();
   const app = await start();
 
   server.use(
     at('auth').get('/v1/realms/:realm/users/me', async () => {
-      await new Promise<void>((answer) => {
-        answers.push(answer);
+      await new Promise<void>((respond) => {
+        responses.push(respond);
       });
 
       return document({ type: USER_SCHEMA, id: 'anna', attributes: { approved: true } });
@@ -424,11 +422,11 @@ test('who looks at another app while she is being signed in is signed in to the 
     const signedIn = dispatch(login('anna', 'sleepwell'));
 
     await waitFor(() => {
-      expect(answers).toHaveLength(1);
+      expect(responses).toHaveLength(1);
     });
 
     inBackground(dispatch(reloadUser()));
-    answers[0]!();
+    responses[0]!();
     await signedIn;
     dispatch(completeSignIn({ callback }));
   });
@@ -437,14 +435,14 @@ test('who looks at another app while she is being signed in is signed in to the 
 });
 
 test.each(['{"access_token":"abc', '[]', '{}', '{"access_token":"abc","user":null}'])(
-  'a damaged session keeps nobody from starting: %s',
+  'the app starts with a damaged session: %s',
   async (text) => {
     await secureStorage.setItem(SESSION, text);
     expect(isAuthenticated((await start()).getState())).toBe(false);
   },
 );
 
-test('where the device does not say who was signed in, she finds what is there for somebody who is signed out', async () => {
+test('when the device fails to read the session, the app shows what it has for a user who is signed out', async () => {
   const app = await start();
   await app.run(login('anna', 'sleepwell'));
   await app.run(completeSignIn());
@@ -459,7 +457,7 @@ test('where the device does not say who was signed in, she finds what is there f
   ).toEqual(expect.arrayContaining(['log out', 'send a message']));
 });
 
-test('taps on "like" make one anonymous account, however quick they are, and a registration keeps it', async () => {
+test('several quick taps on "like" create one anonymous account, and a registration keeps it', async () => {
   const app = await start();
   const names: (string | undefined)[] = [];
 
@@ -471,7 +469,7 @@ test('taps on "like" make one anonymous account, however quick they are, and a r
     let last: unknown;
     server.use(
       at('auth').get('/v1/realms/:realm/users/me', async () => {
-        // A newer question would be answered later than this one.
+        // The response to a newer request would come later than this one.
         if (last) await delay(100);
         else last = dispatch(like);
       }),
@@ -498,7 +496,7 @@ test('taps on "like" make one anonymous account, however quick they are, and a r
   await app.run(login('mia@example.com', 'pässwörd: 1'));
 });
 
-test('an anonymous account whose answers got lost is found by the next try', async () => {
+test('an anonymous account whose response got lost is found by the next try', async () => {
   const app = await start();
   behave('losing', 'auth');
   await expect(app.run(authenticate(() => {}))).rejects.toBeDefined();
@@ -509,19 +507,19 @@ test('an anonymous account whose answers got lost is found by the next try', asy
   expect(new Set(proofs).size).toBe(1);
 });
 
-test('what she has turned back from does not happen, though she is signed in a moment later', async () => {
+test('an action that she has cancelled does not happen, though the sign-in succeeds a moment later', async () => {
   configure(ext(), { anonymousAccountsEnabled: false });
   const app = await start();
   const like = jest.fn();
-  const turnBack = jest.fn();
+  const cancelLike = jest.fn();
   const dispatch = jest.fn();
-  authenticate(like, turnBack)(dispatch, app.getState);
+  authenticate(like, cancelLike)(dispatch, app.getState);
   const { onCancel, loginSuccessCallback } = (
     dispatch.mock.lastCall as [ReturnType<typeof loginInitialized>]
   )[0].payload;
   onCancel();
   loginSuccessCallback({ id: 'anna' } as User);
-  expect([turnBack, like].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+  expect([cancelLike, like].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
 });
 
 test.each([
@@ -544,7 +542,7 @@ test.each([
     'No internet connection, please check your network.',
   ],
   [
-    'a user that does not come',
+    'a user that can not be loaded',
     () => {
       server.use(at('auth').get('/v1/realms/:realm/users/me', () => refusal(500, 'auth_fault')));
       return login('anna', 'sleepwell');
@@ -574,7 +572,7 @@ test('a forgotten password is replaced with the code from the mail, once; a dele
   });
 });
 
-test('where members are approved by hand, a new one is told to wait, and may see no more than her profile', async () => {
+test('where members are approved by hand, a new one is asked to wait, and her token allows only her profile', async () => {
   server.use(
     at('auth').get('/v1/realms/:realm/users/me', () =>
       document({ type: 'mavlin.core.users', id: 'anna', attributes: { approved: false } }),
@@ -603,7 +601,7 @@ test('where members are approved by hand, a new one is told to wait, and may see
   expect(await secureStorage.getItem(SESSION)).toBeNull();
 });
 
-test('Apple tells her name only the first time: it is kept until she registers', async () => {
+test('Apple sends her name only the first time: it is stored until she registers', async () => {
   const user = { user: 'mia', identityToken: 'apple-mia' };
   const request = jest
     .spyOn(appleSignIn, 'request')
@@ -631,7 +629,7 @@ test('Apple tells her name only the first time: it is kept until she registers',
   expect(request).toHaveBeenCalledTimes(5);
 });
 
-test('who has registered with Facebook on another phone signs in on this one, and registers again when she has deleted her account', async () => {
+test('a user who has registered with Facebook on another phone signs in on this one, and registers again after deleting her account', async () => {
   jest.spyOn(facebookSignIn, 'getAccessToken').mockResolvedValue(undefined);
   jest
     .spyOn(facebookSignIn, 'logIn')

@@ -1,9 +1,8 @@
 import type { Palette } from '@mavlin/ui';
 
 /**
- * The app's four looks. Buttons and links have the colour `accent`; what the others are for stands
- * with `Palette`, in packages/ui/theme/variables.ts. Every text has a contrast of at least 4.5 to 1
- * on what it stands on: see themes.test.ts.
+ * The colours of the app's four themes. `Palette`, in packages/ui/theme/variables.ts, describes what
+ * each is used for. themes.test.ts checks that every text has a contrast of at least 4.5 to 1.
  */
 export const palettes = {
   /** Warm sand and terracotta. */

@@ -11,7 +11,7 @@ const TITLES: Readonly<Record<ThemeName, string>> = {
   BrisaneRose: 'Rose',
 };
 
-/** The four themes as the configuration names them. */
+/** The four themes as resources for the configuration. */
 export const themeResources: readonly Resource[] = (Object.keys(palettes) as ThemeName[]).map(
   (name) => ({
     type: 'mavlin.core.themes',
@@ -20,7 +20,7 @@ export const themeResources: readonly Resource[] = (Object.keys(palettes) as The
       canonicalName: ext(name),
       name,
       title: TITLES[name],
-      // No address: the icons come with the app.
+      // No base URL, since the icons are part of the app's package.
       icons: '',
       iconsIncluded: Object.keys(packagedIcons),
       settings: { variables: makeVariables(palettes[name]) },

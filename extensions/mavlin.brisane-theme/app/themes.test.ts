@@ -11,7 +11,7 @@ import { makeVariables } from '@mavlin/ui';
 import { getTheme } from './getTheme';
 import { palettes } from './palettes';
 
-// What is written, and the grounds on which the app writes it.
+// Text colours, each with the backgrounds on which the app uses it.
 const PAIRS = [
   ['text.color', 'paperColor', 'backgroundColor'],
   ['navBarText.color', 'navBarBackground'],
@@ -30,39 +30,40 @@ const PAIRS = [
   ['featuredNavBarTitleColor', 'featuredColor'],
 ];
 
-// Buttons and notes stand on a breath of their own colour.
-const SOFT = ['featuredColor', 'errorText.color'];
+// Used for texts on a light tint of the same colour.
+const ON_OWN_TINT = ['featuredColor', 'errorText.color'];
 
-/** An owner who colours the header alone. */
+/** A palette in which only the colour of the header was changed. */
 const withHeader = (nav: string) => [`a header in ${nav}`, { ...palettes.Brisane, nav }] as const;
 
 test.each([
   ...Object.entries(palettes),
   ...['#14532d', '#d9f2e3', '#2e8b57', '#f2a65a'].map(withHeader),
-])('%s can be read everywhere', (_name, palette) => {
+])('%s has enough contrast for every text', (_name, palette) => {
   variableResolver.setVariables(makeVariables(palette));
   const color = (name: string) => resolveVariable(name)!;
   const pairs = [
-    ...PAIRS.flatMap(([ink, ...grounds]) =>
-      grounds.map((ground) => [ink!, ground, color(ground)] as const),
+    ...PAIRS.flatMap(([text, ...backgrounds]) =>
+      backgrounds.map((background) => [text!, background, color(background)] as const),
     ),
-    ...SOFT.flatMap((ink) =>
+    ...ON_OWN_TINT.flatMap((text) =>
       ['paperColor', 'backgroundColor'].map(
-        (ground) =>
-          [ink, `itself on ${ground}`, mixColors(color(ground), color(ink), 0.1)] as const,
+        (paper) => [text, `tint on ${paper}`, mixColors(color(paper), color(text), 0.1)] as const,
       ),
     ),
   ];
-  expect(pairs.filter(([ink, , ground]) => contrast(color(ink), ground) < 4.5)).toEqual([]);
-  // A field must be found, its edge need not be read.
+  expect(pairs.filter(([text, , background]) => contrast(color(text), background) < 4.5)).toEqual(
+    [],
+  );
+  // The border of a field must be visible, for which a lower contrast is enough.
   expect(contrast(color('inputBorderColor'), color('paperColor'))).toBeGreaterThan(3);
 });
 
-/** What a picture of that colour looks like below a translucent one. */
+/** The colour of a picture behind a translucent veil. */
 const below = (veil: string, picture: string): string =>
   mixColors(picture, veil, Number(/([\d.]+)\)$/.exec(veil)![1]));
 
-test.each(Object.entries(palettes))('%s: a button is seen on any picture', (_name, palette) => {
+test.each(Object.entries(palettes))('%s: a button is visible on any picture', (_name, palette) => {
   variableResolver.setVariables(makeVariables(palette));
   const onPictures = resolveRule(getTheme(), 'mavlin.ui.ImageBackground');
   const button = applyVariants(onPictures['mavlin.ui.Button'] as Style, ['clear']);
@@ -73,16 +74,16 @@ test.each(Object.entries(palettes))('%s: a button is seen on any picture', (_nam
   expect(Math.min(...contrasts)).toBeGreaterThan(3);
 });
 
-test.each(Object.entries(palettes))('%s: texts are read on any picture', (_name, palette) => {
+test.each(Object.entries(palettes))('%s: texts are readable on any picture', (_name, palette) => {
   variableResolver.setVariables(makeVariables(palette));
   const onPictures = resolveRule(getTheme(), 'mavlin.ui.ImageBackground');
   const texts = applyVariants(onPictures['mavlin.ui.Tile'] as Style, ['text-centric']);
   const { color } = onPictures['mavlin.ui.Caption'] as Record<string, string>;
-  const ground = below(texts['backgroundColor'] as string, '#ffffff');
-  expect(contrast(color!, ground)).toBeGreaterThan(4.5);
+  const background = below(texts['backgroundColor'] as string, '#ffffff');
+  expect(contrast(color!, background)).toBeGreaterThan(4.5);
 });
 
-test('the sheet joins the rules of the kit and of the extensions, and is the same each time', () => {
+test('the sheet contains the rules of the kit and of the extensions, and is the same each time', () => {
   variableResolver.setVariables({
     ...makeVariables(palettes.Brisane),
     sizes: { window: { width: 375, height: 812 } },
@@ -98,7 +99,7 @@ test('the sheet joins the rules of the kit and of the extensions, and is the sam
   expect([getTheme(), first].map((sheet) => JSON.stringify(sheet))).toEqual([text, text]);
 });
 
-test('rules that are first asked for after another theme was chosen still have the colours of their own', () => {
+test('rules that are first read after another theme was created still have their own colours', () => {
   const [day, night] = [palettes.Brisane, palettes.BrisaneNoir].map((palette) => {
     variableResolver.setVariables(makeVariables(palette));
     return { sheet: getTheme(), color: resolveVariable('primaryButtonText.color') };

@@ -17,14 +17,14 @@ async function openScanner(params: object = {}) {
   };
 }
 
-test('whoever has opened the scanner gets one code, however long it stays in view', async () => {
+test('the callback gets one code, however long it stays in view', async () => {
   const onQRCodeScanned = jest.fn();
   const see = await openScanner({ onQRCodeScanned });
   for (const text of ['', 'card-1', 'card-1', 'card-2']) see(text);
   expect(onQRCodeScanned.mock.calls).toEqual([[{ data: 'card-1' }]]);
 });
 
-test('a code that nobody waits for is opened only when it is an address, and only when the user says so', async () => {
+test('without a callback a code is opened only if it is a URL and the user confirms', async () => {
   const asked = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const see = await openScanner();
   for (const [text, answers] of [
@@ -42,7 +42,7 @@ test('a code that nobody waits for is opened only when it is an address, and onl
   expect(asked).toHaveBeenCalledTimes(3);
 });
 
-test('without the camera the user learns what is missing', async () => {
+test('the user is told when the camera permission is missing', async () => {
   jest.mocked(check).mockResolvedValue('blocked');
   const told = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   await openScreen(ext('QRCodeScannerScreen'));

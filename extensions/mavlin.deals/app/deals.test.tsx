@@ -43,18 +43,18 @@ const redeemed = "You've redeemed this deal.";
 
 beforeEach(forgetAll);
 
-/** Presses "REDEEM DEAL", and then that button of the question. */
-function redeem(answer: 'Cancel' | 'REDEEM DEAL'): void {
-  const ask = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+/** Presses "REDEEM DEAL", and then a button of the alert. */
+function redeem(button: 'Cancel' | 'REDEEM DEAL'): void {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   fireEvent.press(screen.getByText('REDEEM DEAL'));
-  const [, , buttons] = ask.mock.lastCall!;
+  const [, , buttons] = alert.mock.lastCall!;
 
   act(() => {
-    buttons?.find(({ text }) => text === answer)?.onPress?.();
+    buttons?.find(({ text }) => text === button)?.onPress?.();
   });
 }
 
-test('a list asks for what can be had now', async () => {
+test('a list requests only the current deals', async () => {
   await openScreen(ext('DealsListScreen'), { shortcut });
   await screen.findByText('An antenatal class that costs nothing');
   const [query] = getQueries(DEALS_SCHEMA);
@@ -69,7 +69,7 @@ test('a list asks for what can be had now', async () => {
   expect(Math.abs(Date.parse(now!) - Date.now())).toBeLessThan(70_000);
 });
 
-test('a deal is claimed and redeemed by somebody who has not even an account; whoever comes next finds it new', async () => {
+test('a deal can be claimed and redeemed without an account, and is new for the next user', async () => {
   const app = await openScreen(ext('LargeDealDetailsScreen'), {
     deal: soup,
     catalogId: catalog.id,
@@ -82,7 +82,7 @@ test('a deal is claimed and redeemed by somebody who has not even an account; wh
   redeem('REDEEM DEAL');
   await screen.findByText(redeemed);
 
-  // None of the lists has brought it.
+  // No list has loaded this deal.
   app.push(ext('MyDealsScreen'), { shortcut });
   fireEvent.press(screen.getByText('Claimed'));
   await screen.findByText('Soup that you can eat with one hand');
@@ -99,7 +99,7 @@ test('a deal is claimed and redeemed by somebody who has not even an account; wh
 test.each([
   ['a deal without coupons', { ...soup, id: '8904', couponsEnabled: false }],
   ['a coupon', soup],
-])('%s is not used up by a press that only tries the button out', async (_what, deal) => {
+])('%s is only redeemed after the alert is confirmed', async (_what, deal) => {
   await openScreen(ext('DealDetailsScreen'), { deal, catalogId: catalog.id });
   if (deal.couponsEnabled) fireEvent.press(screen.getByText('CLAIM DEAL'));
   await screen.findByText('REDEEM DEAL');
@@ -111,7 +111,7 @@ test.each([
   await screen.findByText(redeemed);
 });
 
-test('the title over her deals is in the language chosen since', async () => {
+test('the title of her deals follows a change of the language', async () => {
   const app = await openScreen(ext('MyDealsScreen'), { shortcut });
   expect(app.getHeader()).toMatchObject({ title: 'My deals' });
   app.push('mavlin.i18n.SelectLanguageScreen');
@@ -129,7 +129,7 @@ const signIn = (dispatch: AppDispatch) =>
     dispatch(completeSignIn());
   });
 
-test('whoever signs in to her own account while she looks at her deals sees those of that account', async () => {
+test('a sign-in on the screen with her deals shows those of the new account', async () => {
   const app = await openScreen(ext('MyDealsScreen'), { shortcut });
   const dispatch = app.dispatch as AppDispatch;
   const none = 'Deals that you claim will be here.';
@@ -144,7 +144,7 @@ test('whoever signs in to her own account while she looks at her deals sees thos
   await screen.findByText(none);
 });
 
-test('a claimed deal that no list has brought is shown on whichever page it comes', async () => {
+test('a claimed deal that no list has loaded is shown, on the first page and on later ones', async () => {
   const { dispatch } = await openScreen(ext('MyDealsScreen'), { shortcut });
   const next = 'https://deals.nuvelle.example/v1/catalogs/410/deal-transactions/?page=2';
   server.use(
@@ -161,7 +161,7 @@ test('a claimed deal that no list has brought is shown on whichever page it come
   screen.getByText('Soup that you can eat with one hand');
 });
 
-test('a deal in view knows what she has done with it before, once she has signed in again', async () => {
+test('after signing in again, an open deal shows that she has claimed it before', async () => {
   const app = await openScreen(ext('LargeDealDetailsScreen'), {
     deal: soup,
     catalogId: catalog.id,
@@ -180,7 +180,7 @@ test('a deal in view knows what she has done with it before, once she has signed
   await screen.findByText(claimed);
 });
 
-test('a coupon that runs out before her eyes can be claimed again', async () => {
+test('a deal can be claimed again when its coupon expires while the screen is open', async () => {
   const coupon = {
     type: 'mavlin.deal.coupons',
     id: 'c',
@@ -209,8 +209,8 @@ test('a coupon that runs out before her eyes can be claimed again', async () => 
   expect(screen.queryByText(claimed)).toBeNull();
 });
 
-test('when a claim fails she is told whether the service or the network is to blame, and can try again', async () => {
-  const told = jest.spyOn(Toast, 'showError');
+test('a failed claim shows whether the service or the network is to blame, and can be repeated', async () => {
+  const showError = jest.spyOn(Toast, 'showError');
   await openScreen(ext('DealDetailsScreen'), { deal: soup, catalogId: catalog.id });
   for (const [behaviour, title] of [
     ['failing', 'Unexpected error occurred.'],
@@ -220,7 +220,7 @@ test('when a claim fails she is told whether the service or the network is to bl
     fireEvent.press(screen.getByText('CLAIM DEAL'));
 
     await waitFor(() => {
-      expect(told).toHaveBeenLastCalledWith({ title });
+      expect(showError).toHaveBeenLastCalledWith({ title });
     });
   }
 
@@ -229,8 +229,8 @@ test('when a claim fails she is told whether the service or the network is to bl
   await screen.findByText(claimed);
 });
 
-test('who comes too late for the last coupon is told so', async () => {
-  const told = jest.spyOn(Toast, 'showError').mockClear();
+test('a claim that comes too late for the last coupon says so', async () => {
+  const showError = jest.spyOn(Toast, 'showError').mockClear();
   const gone = { ...soup, attributes: { ...soup, remainingCoupons: 0 } };
   server.use(
     at('deals').post('/v1/catalogs/:catalogId/coupons', () => new Response(null, { status: 409 })),
@@ -240,26 +240,26 @@ test('who comes too late for the last coupon is told so', async () => {
   fireEvent.press(screen.getByText('CLAIM DEAL'));
 
   await waitFor(() => {
-    expect(told.mock.calls).toEqual([[{ title: '0 coupons left' }]]);
+    expect(showError.mock.calls).toEqual([[{ title: '0 coupons left' }]]);
   });
 
   expect(screen.queryByText('CLAIM DEAL')).toBeNull();
 });
 
-test('a deal that was claimed is claimed, also when the answer is lost', async () => {
-  const told = jest.spyOn(Toast, 'showError').mockClear();
+test('a claimed deal is shown as claimed, also when the response gets lost', async () => {
+  const showError = jest.spyOn(Toast, 'showError').mockClear();
   await openScreen(ext('DealDetailsScreen'), { deal: soup, catalogId: catalog.id });
   let isLost = true;
 
   server.use(
     at('deals').get('/v1/catalogs/:catalogId/deal-transactions/:dealId', () => {
-      const answer = isLost ? new Response(null, { status: 500 }) : undefined;
+      const response = isLost ? new Response(null, { status: 500 }) : undefined;
       isLost = false;
-      return answer;
+      return response;
     }),
   );
 
   fireEvent.press(screen.getByText('CLAIM DEAL'));
   await screen.findByText(claimed);
-  expect(told).not.toHaveBeenCalled();
+  expect(showError).not.toHaveBeenCalled();
 });

@@ -2,26 +2,26 @@ import { localNotifications, pushService, type NotificationChannel } from '@mavl
 
 type Topics = readonly string[];
 
-/** Those for which the push service has not done it. */
-async function failuresOf(
+/** Applies a change to each topic and returns the topics for which it failed. */
+async function changeTopics(
   topics: Topics,
   change: (topic: string) => Promise<boolean>,
 ): Promise<Topics> {
-  const hasWorked = await Promise.all(topics.map(change));
-  return topics.filter((_topic, index) => !hasWorked[index]);
+  const succeeded = await Promise.all(topics.map(change));
+  return topics.filter((_topic, index) => !succeeded[index]);
 }
 
-/** What the extensions ask of the phone's notifications. */
+/** The push service and the phone's own notifications, for other extensions. */
 export const Firebase = {
   createNotificationChannels: (channels: readonly NotificationChannel[]): Promise<unknown> =>
     Promise.all(channels.map((channel) => localNotifications.createChannel(channel))),
   subscribeToTopic: pushService.subscribe,
   unsubscribeFromTopic: pushService.unsubscribe,
-  /** Tells which of the changes have failed. */
+  /** Subscribes and unsubscribes topics. Resolves with the changes that failed. */
   async selectGroups({ added = [], removed = [] }: { added?: Topics; removed?: Topics }) {
     const [notAdded, notRemoved] = await Promise.all([
-      failuresOf(added, pushService.subscribe),
-      failuresOf(removed, pushService.unsubscribe),
+      changeTopics(added, pushService.subscribe),
+      changeTopics(removed, pushService.unsubscribe),
     ]);
 
     return { added: notAdded, removed: notRemoved };

@@ -2,29 +2,29 @@ import type { AppDispatch } from '@mavlin/core';
 import type { PushMessage } from '@mavlin/device';
 
 /**
- * What the app knows of a message; `resolveNotificationData` of `mavlin.push-notifications` makes
- * it.
+ * The parsed content of a message, as `resolveNotificationData` of `mavlin.push-notifications`
+ * returns it.
  */
 export type NotificationData = Readonly<Record<string, unknown>>;
 
 /**
- * What one extension does about messages. Every one hears of all, and leaves alone what is not its
+ * One extension's handlers. Every extension gets every message and ignores those that aren't its
  * own.
  */
 export interface NotificationHandlerSet {
   onNotificationTapped?: (message: PushMessage, dispatch: AppDispatch) => unknown;
   onNotificationReceivedForeground?: (message: PushMessage, dispatch: AppDispatch) => unknown;
   /**
-   * Also when the app does not run: there is no store then. Register it while the extension loads.
+   * May run without the app, so there is no store. Register it while the extension's module loads.
    */
   onNotificationReceivedBackground?: (message: PushMessage) => unknown;
-  /** Something in the app wants to go where a message leads. */
+  /** `consumeNotification` was dispatched: open what the message leads to. */
   onConsumeNotification?: (data: NotificationData) => unknown;
 }
 
 type TokenHandler = (token: string, dispatch: AppDispatch) => unknown;
 
-const sets = new Map<string, NotificationHandlerSet>();
+const handlerSets = new Map<string, NotificationHandlerSet>();
 const tokenHandlers = new Map<string, TokenHandler>();
 
 async function run(owner: string, handle: () => unknown): Promise<void> {
@@ -43,7 +43,7 @@ export const NotificationHandlers = {
     owner: string;
     notificationHandlers: NotificationHandlerSet;
   }): void {
-    sets.set(owner, { ...sets.get(owner), ...notificationHandlers });
+    handlerSets.set(owner, { ...handlerSets.get(owner), ...notificationHandlers });
   },
   registerFCMTokenReceivedHandler({
     owner,
@@ -57,21 +57,21 @@ export const NotificationHandlers = {
 };
 
 /**
- * Calls every owner's handler of that name, and ends when all are done. One that fails keeps no
- * other from hearing of it.
+ * Calls the handler of that name of every extension and resolves when all are done. A handler that
+ * fails is logged and doesn't stop the others.
  */
-export const offer = <Name extends keyof NotificationHandlerSet>(
+export const notifyHandlers = <Name extends keyof NotificationHandlerSet>(
   name: Name,
   ...args: Parameters<NonNullable<NotificationHandlerSet[Name]>>
 ): Promise<unknown> =>
   Promise.all(
-    [...sets].map(([owner, handlers]) =>
+    [...handlerSets].map(([owner, handlers]) =>
       run(owner, () =>
         (handlers[name] as ((...given: typeof args) => unknown) | undefined)?.(...args),
       ),
     ),
   );
 
-export const offerToken: TokenHandler = (token, dispatch) => {
+export const notifyTokenHandlers: TokenHandler = (token, dispatch) => {
   for (const [owner, handle] of tokenHandlers) void run(owner, () => handle(token, dispatch));
 };

@@ -14,7 +14,7 @@ export const queueNotification = createAction(
 
 export const clearNotificationQueue = createAction(ext('CLEAR_NOTIFICATION_QUEUE'));
 
-/** Goes where a message leads, as if it had been pressed. */
+/** Opens what a message leads to, as if the user had tapped it. */
 export const consumeNotification = createAction(
   ext('CONSUME_NOTIFICATION'),
   (notification: NotificationData) => ({ payload: notification }),
@@ -22,7 +22,7 @@ export const consumeNotification = createAction(
 
 export const reducer = preventStateRehydration(
   combineReducers({
-    /** What was pressed before there was anything to open it in. */
+    /** A message that was tapped before the navigation was ready. */
     notificationQueue(state: PushMessage | null = null, action: UnknownAction) {
       if (queueNotification.match(action)) return action.payload;
       return clearNotificationQueue.match(action) ? null : state;

@@ -16,7 +16,7 @@ const fetch = jest.spyOn(globalThis, 'fetch');
 
 const configuration = createConfiguration(['mavlin.application', 'mavlin.i18n']);
 
-/** The configuration of the app, which also offers a language that came after this build. */
+/** The app's configuration with one more language, whose texts aren't part of the app. */
 function configurationWithFrench() {
   const included = configuration.included.map((resource) => {
     if (resource.id !== 'mavlin.i18n') return resource;
@@ -33,7 +33,7 @@ function configurationWithFrench() {
   return { ...configuration, included };
 }
 
-/** Starts the app with what was kept on the device, and the language picker as its only screen. */
+/** Starts the app with this saved language, and with the language picker as its only screen. */
 async function start(selectedLocale?: string) {
   await storage.setItem('reduxPersist:mavlin.i18n', JSON.stringify({ selectedLocale }));
   const actions: { type: string; payload?: unknown }[] = [];
@@ -79,8 +79,8 @@ async function start(selectedLocale?: string) {
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
 
-  fetch.mockImplementation(async (address) => {
-    if (address !== FRENCH) return new Response(JSON.stringify(configurationWithFrench()));
+  fetch.mockImplementation(async (url) => {
+    if (url !== FRENCH) return new Response(JSON.stringify(configurationWithFrench()));
     return new Response(
       JSON.stringify({
         mavlin: {
@@ -98,14 +98,14 @@ test.each([
   ['the chosen language is not offered any more', 'ar', 'en 4566: Like', 1],
 ])(
   'when %s, the app is in its language from the first render on',
-  async (_name, kept, text, changes) => {
-    const { rendered, languageActions } = await start(kept);
+  async (_name, saved, text, changes) => {
+    const { rendered, languageActions } = await start(saved);
     expect([...new Set(rendered)]).toEqual([text]);
     expect(languageActions()).toHaveLength(changes);
   },
 );
 
-test('a tap on a language changes the texts first and then tells who holds content', async () => {
+test('a tap on a language changes the texts, and then has extensions discard their content', async () => {
   const { rendered, languageActions } = await start('en');
   expect(screen.getAllByRole('radio')).toHaveLength(6);
   fireEvent.press(screen.getByText('English'));
@@ -122,7 +122,7 @@ test('a tap on a language changes the texts first and then tells who holds conte
   });
 });
 
-test('who goes back to her language while another is loading keeps it', async () => {
+test('a tap on the current language cancels the change to one that is still loading', async () => {
   const { languageActions } = await start('en');
   fireEvent.press(screen.getByText('Svenska'));
   fireEvent.press(screen.getByText('English'));
@@ -148,13 +148,13 @@ test("the app's own wording wins text by text, also form by form of a plural", (
   });
 });
 
-test('texts that the app does not bring come from the address in its configuration', async () => {
+test('texts that are not part of the app are loaded from the URL in its configuration', async () => {
   await start('fr');
   expect(screen.getByText("J'aime")).toBeTruthy();
   expect(I18n.t('mavlin.navigation.shortcuts.home', { defaultValue: '' })).toBe('accueil');
 });
 
-test('a language of the app that does not come leaves her the one that she reads', async () => {
+test('when the texts of a language fail to load, the app stays in the current one', async () => {
   const { languageActions } = await start('sv');
   const load = jest
     .spyOn(i18n.languages as Record<string, () => Promise<never>>, 'hi')
@@ -169,7 +169,7 @@ test('a language of the app that does not come leaves her the one that she reads
   load.mockRestore();
 });
 
-test('a language whose texts cannot be had reads English, and the log says so', async () => {
+test('a language without texts in the app falls back to English when they fail to load', async () => {
   await start('sv');
   fetch.mockRejectedValue(new TypeError('no network'));
   fireEvent.press(screen.getByText('Français'));
@@ -181,7 +181,7 @@ test('a language whose texts cannot be had reads English, and the log says so', 
   expect(i18n.fromNow(Date.now() - 3 * 86_400_000)).toBe('3 days ago');
 });
 
-test('a value that the text has no placeholder for does not compile', () => {
+test('a value for which the text has no placeholder does not compile', () => {
   // @ts-expect-error It is called "name".
   expect(I18n.t('mavlin.people.waysToReach', { nme: 'Ida' })).not.toContain('Ida');
 });

@@ -12,15 +12,15 @@ import { isServiceUrl } from 'mavlin.application';
 import { applyLocale } from './services/applyLocale';
 import { getSelectedLocale, localeChanged, setLocale } from './state';
 
-/** Texts and dates are in the new language before anything is re-rendered. */
+/** Switches texts and dates to the new language before the state changes, and so before a render. */
 export const changeLocaleMiddleware: AppMiddleware = () => (next) => (action) => {
   if (setLocale.match(action)) applyLocale(action.payload);
   return next(action);
 };
 
 /**
- * The platform's services learn with each request which language she reads. The phone or browser
- * would name its own, which may be another one.
+ * Sends the selected language with each request to the platform's services. The phone or browser
+ * would send its own language, which may be another one.
  */
 export const nameLanguageMiddleware: AppMiddleware = setPriority(
   ({ getState }) =>
@@ -43,8 +43,8 @@ interface Store {
 }
 
 /**
- * For extensions that hold content in the old language: `callback` runs when another one has been
- * chosen.
+ * Calls `callback` when the language has changed, for extensions that have to discard content in the
+ * previous language.
  */
 export const createLocaleChangedMiddleware =
   (callback: (store: Store, action: UnknownAction) => unknown): AppMiddleware =>

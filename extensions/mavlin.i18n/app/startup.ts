@@ -9,7 +9,7 @@ import { getTranslationsFromExtensions, mergeTranslations } from './services/mer
 import { getActiveLocales, getI18nSettings, getSelectedLocale, setLocale } from './state';
 import en from './tables/en.json';
 
-/** All of it happens before the first render: who reads Swedish never sees the app in English. */
+/** Runs before the first render, so that the app never appears in the wrong language. */
 export const appWillMount = setPriority(async (app: App): Promise<void> => {
   const { dispatch } = app.getStore();
   const state = app.getState();
@@ -17,12 +17,12 @@ export const appWillMount = setPriority(async (app: App): Promise<void> => {
     en,
   });
 
-  const kept = getSelectedLocale(state);
-  const locale = getActiveLocales(state).includes(kept)
-    ? kept
+  const saved = getSelectedLocale(state);
+  const locale = getActiveLocales(state).includes(saved)
+    ? saved
     : (getI18nSettings(state).locale ?? I18n.defaultLocale);
   await dispatch(loadLanguage(locale));
-  if (locale === kept) applyLocale(locale);
+  if (locale === saved) applyLocale(locale);
   else dispatch(setLocale(locale));
   dispatch(setQueueTargetComplete(ext()));
 }, after(priorities.INIT));

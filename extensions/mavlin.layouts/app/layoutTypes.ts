@@ -1,4 +1,4 @@
-/** The list types that the screen setting `listType` holds. */
+/** The possible values of the screen setting `listType`. */
 export const LAYOUT_TYPES = {
   COMPACT_LIST: 'compact-list',
   FIXED_GRID: 'fixed-grid',

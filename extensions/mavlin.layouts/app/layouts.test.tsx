@@ -20,12 +20,12 @@ const texts = () => screen.queryAllByText(/./).map((text) => text.props.children
 
 test.each([
   [
-    'one subtitle wins over its parts',
+    'a whole subtitle replaces its two parts',
     { subtitleResolver: 'author', subtitleLeftResolver: 'length' },
     ['First steps', 'Ida'],
   ],
   [
-    'two parts stand at the ends',
+    'the two parts are shown side by side',
     {
       subtitleResolver: 'missing',
       subtitleLeftResolver: 'author',
@@ -33,7 +33,11 @@ test.each([
     },
     ['First steps', 'Ida', '3 min'],
   ],
-  ['a right part alone is none', { subtitleRightResolver: 'length' }, ['First steps']],
+  [
+    'a right part without a left one is left out',
+    { subtitleRightResolver: 'length' },
+    ['First steps'],
+  ],
 ])('%s', (_name, resolvers, expected) => {
   const onPress = jest.fn();
   render(
@@ -44,7 +48,7 @@ test.each([
   expect(onPress).toHaveBeenCalledWith(video);
 });
 
-test('an empty list says so and offers to try again, when it has been given the words', () => {
+test('an empty list shows its message and a retry button, if it has a message', () => {
   const onRetry = jest.fn();
   render(
     <CompactListLayout
@@ -60,7 +64,7 @@ test('an empty list says so and offers to try again, when it has been given the 
   expect(texts()).toEqual([]);
 });
 
-// Each row as one word; a capital stands for the featured item.
+// Each word is a row, and each letter an item. A capital stands for the featured item.
 test.each(['a', 'a b', 'a bc de f g', 'a bc de f gh ij k', 'A bc de f'])(
   'rows of one, two and two: %s',
   (expected) => {

@@ -18,12 +18,12 @@ import { wait } from '../../../sample/testing/waiting';
 import { QRCode } from './components/QRCode';
 import { ext } from './ext';
 import { fetchMoreTransactions } from './services/card';
-import { isAboutPoints } from './state';
+import { isAboutPoints, type LoyaltyAuthorization } from './state';
 import { authorizeTransactionByBarCode, authorizeTransactionByQRCode } from './services/authorize';
 import { collectPoints, redeemReward } from './services/transactions';
 
 const byPin = { authorizationType: 'pin', data: { pin: '2468' } } as const;
-const withPin = { authorization: byPin, howToRepeat: 'Once more.' };
+const withPin = { authorization: byPin, retryHint: 'Once more.' };
 
 const mockOpenInModal = jest.fn();
 const mockNavigateTo = jest.fn();
@@ -71,7 +71,7 @@ const category = (id: string) => ({
   shortcut: { id: 's', screens: [], settings: { parentCategory: { id } } },
 });
 
-test('where there is no programme nothing leads to it, and its screens say so', async () => {
+test('without a programme its shortcuts are hidden, and its screens say so', async () => {
   configure(ext(), { program: {} });
   const { run } = await openAs('anna', 'PlacesListScreen', category('3611200'));
 
@@ -98,7 +98,7 @@ const countCards = () => {
   );
 };
 
-test('whose card can not be loaded gets no second one, but a button', async () => {
+test('a failure to load the card creates no second one, and shows a button to try again', async () => {
   countCards();
   behave('failing', 'loyalty');
   await openAs('anna', 'PointsCardScreen');
@@ -113,7 +113,7 @@ interface SentBooking {
   transactionData: Readonly<Record<string, unknown>>;
 }
 
-/** What the app asks the service to book, which it does all the same. */
+/** Records the transactions that the app sends. The sample service still books them. */
 function watchBookings(): readonly SentBooking[] {
   const sent: SentBooking[] = [];
 
@@ -127,7 +127,7 @@ function watchBookings(): readonly SentBooking[] {
   return sent;
 }
 
-test('a cashier scans a customer, who gets the points; anything else is no card', async () => {
+test("a cashier scans a customer's card, which gets the points; other codes show an error", async () => {
   countCards();
   const toast = jest.spyOn(Toast, 'showError').mockImplementation(() => {});
   jest.spyOn(console, 'warn').mockImplementation(() => {});
@@ -172,7 +172,7 @@ test('a cashier scans a customer, who gets the points; anything else is no card'
   ]);
 });
 
-test('what is booked the service decides, and the app says why', async () => {
+test('the service decides what is booked, and the app shows why it refuses', async () => {
   const { run } = await openAs('anna', 'PointsHistoryScreen');
   const getReasons = () =>
     alert.mock.calls.splice(0).map(([, message]: [string, string]) => message);
@@ -216,7 +216,7 @@ test('what is booked the service decides, and the app says why', async () => {
 
 const lastResult = () => mockOpenInModal.mock.lastCall as [string, { points: number }] | undefined;
 
-test('points and stamps whose answer gets lost are booked once, and said to be', async () => {
+test('points and stamps whose response gets lost are booked once, and shown as booked', async () => {
   const { run, push } = await openAs('anna', 'PointsCardScreen');
   await screen.findByText('32');
   behave('losing', 'loyalty');
@@ -239,7 +239,7 @@ test('points and stamps whose answer gets lost are booked once, and said to be',
   expect(alert).not.toHaveBeenCalled();
 });
 
-test('without a network a booking fails with one alert: what is read after it says nothing', async () => {
+test('without a network a transaction fails with one alert, also when the reload after it fails', async () => {
   const { run } = await openAs('anna', 'PointsCardScreen');
   await screen.findByText('32');
   // Long after any alert of another test.
@@ -260,7 +260,7 @@ const answerWith = (label: string) => {
   });
 };
 
-test('what a cashier has sent without an answer is booked once, also when she enters it anew, and another sale beside it', async () => {
+test('a sale without a response is booked once, also when the cashier enters it anew, and so is an equal new sale', async () => {
   const { push, run } = await openAs('ida', 'PointsHistoryScreen');
   const sent = watchBookings();
 
@@ -298,7 +298,7 @@ test('what a cashier has sent without an answer is booked once, also when she en
   expect(sent[2]).not.toEqual(sent[0]);
 });
 
-test("what got no answer in one shop doesn't take the place of what is sold in the next", async () => {
+test("a sale without a response in one shop doesn't replace a sale in the next shop", async () => {
   const { push } = await openAs('anna', 'PointsHistoryScreen');
 
   const sell = async (placeId: string, sum: string) => {
@@ -312,10 +312,10 @@ test("what got no answer in one shop doesn't take the place of what is sold in t
     fireEvent.press(screen.getByText('CONFIRM'));
   };
 
-  const loseAnswer = () => Response.error();
+  const loseResponse = () => Response.error();
   server.use(
-    at('loyalty').get('/v1/programs/:program/transactions', loseAnswer),
-    at('loyalty').post('/v1/programs/:program/transactions', loseAnswer),
+    at('loyalty').get('/v1/programs/:program/transactions', loseResponse),
+    at('loyalty').post('/v1/programs/:program/transactions', loseResponse),
   );
   await sell('9501', '100');
   await waitFor(() => expect(alert).toHaveBeenCalled());
@@ -332,16 +332,9 @@ test("what got no answer in one shop doesn't take the place of what is sold in t
   expect(sent).toHaveLength(1);
 });
 
-test("a booking without an answer doesn't take the place of the next day's", async () => {
+test("a transaction without a response doesn't replace an equal one of the next day", async () => {
   const { run } = await openAs('ida', 'PointsHistoryScreen');
-  const collect = (transactionId: string) =>
-    run(
-      collectPoints({
-        data: { transactionId, visit: true },
-        authorization: byCashier,
-        howToRepeat: 'Once more.',
-      }),
-    );
+  const collect = (transactionId: string) => run(collectVisit(transactionId, byCashier));
 
   const sent = watchBookings();
   behave('losing', 'loyalty');
@@ -355,25 +348,20 @@ test("a booking without an answer doesn't take the place of the next day's", asy
   ]);
 });
 
-test('what is still being sent when the app is ended is booked once, too', async () => {
+test('a transaction without a response yet is booked once, also when the app is closed meanwhile', async () => {
   const { run } = await openAs('ida', 'PointsHistoryScreen');
-  let answer = () => {};
-  const isLate = new Promise<undefined>((resolve) => {
-    answer = () => resolve(undefined);
+  let respond = () => {};
+  const lateResponse = new Promise<undefined>((resolve) => {
+    respond = () => resolve(undefined);
   });
   server.use(
     at('loyalty').post('/v1/programs/:program/transactions', () =>
-      sent.length === 1 ? isLate : undefined,
+      sent.length === 1 ? lateResponse : undefined,
     ),
   );
   const sent = watchBookings();
 
-  const collect = (transactionId: string) =>
-    collectPoints({
-      data: { transactionId, visit: true },
-      authorization: byCashier,
-      howToRepeat: 'Once more.',
-    });
+  const collect = (transactionId: string) => collectVisit(transactionId, byCashier);
 
   let first: unknown;
   await run((dispatch) => {
@@ -384,11 +372,68 @@ test('what is still being sent when the app is ended is booked once, too', async
   await run(collect('second'));
   expect(sent).toEqual([sent[0], sent[0]]);
 
-  answer();
+  respond();
   await run(() => first);
 });
 
-test('a card is said to be stamped as often as the service has stamped it', async () => {
+const collectVisit = (transactionId: string, authorization: LoyaltyAuthorization) =>
+  collectPoints({
+    data: { transactionId, visit: true },
+    authorization,
+    retryHint: 'Once more.',
+  });
+
+test('a retry that is refused leaves open whether the first request was booked', async () => {
+  const { run } = await openAs('ida', 'PointsHistoryScreen');
+  behave('losing', 'loyalty');
+  await run(collectVisit('first', byCashier));
+
+  behave('normal');
+  server.use(
+    at('loyalty').post(
+      '/v1/programs/:program/transactions',
+      () => new Response(null, { status: 429 }),
+    ),
+  );
+  await run(collectVisit('first', byCashier));
+
+  server.resetHandlers();
+  const sent = watchBookings();
+  answerWith('STILL THE SAME');
+  await run(collectVisit('second', byCashier));
+  expect(sent).toMatchObject([{ transactionData: { transactionId: 'first' } }]);
+});
+
+test.each([
+  ['recognised when its place is known only once', '9501', undefined, 'first'],
+  ['a new one at another place', '9501', '9502', 'second'],
+])('an equal sale is %s', async (_name, firstPlace, secondPlace, transactionId) => {
+  const { run } = await openAs('ida', 'PointsHistoryScreen');
+  behave('losing', 'loyalty');
+  await run(collectVisit('first', { ...byCashier, placeId: firstPlace }));
+
+  behave('normal');
+  const sent = watchBookings();
+  answerWith('STILL THE SAME');
+  await run(collectVisit('second', { ...byCashier, placeId: secondPlace }));
+  expect(sent).toMatchObject([{ transactionData: { transactionId } }]);
+});
+
+test('a sale is recognised, also when the card was still loading at the first request', async () => {
+  const { run } = await openAs('anna', 'NoProgramScreen');
+  behave('losing', 'loyalty');
+  server.use(at('loyalty').get('/v1/programs/:program/transactions', () => Response.error()));
+  await run(collectVisit('first', byPin));
+
+  behave('normal');
+  server.resetHandlers();
+  const sent = watchBookings();
+  answerWith('STILL THE SAME');
+  await run(collectVisit('second', byPin));
+  expect(sent).toMatchObject([{ transactionData: { transactionId: 'first' } }]);
+});
+
+test('the result shows as many stamps as the service has booked', async () => {
   const { run } = await openAs('ida', 'PointsHistoryScreen');
   const reward = { id: '9802', pointsRequired: 5, points: 0, isPunchCard: true };
   const stamp = (points: number) =>
@@ -397,7 +442,7 @@ test('a card is said to be stamped as often as the service has stamped it', asyn
         data: { transactionId: 'stamps', points },
         authorization: byCashier,
         reward,
-        howToRepeat: 'Once more.',
+        retryHint: 'Once more.',
       }),
     );
 
@@ -409,7 +454,7 @@ test('a card is said to be stamped as often as the service has stamped it', asyn
   expect(lastResult()).toEqual([ext('TransactionProcessedScreen'), { points: 2, redeemed: false }]);
 });
 
-test('a cashier says what points are for, once the rules are known', async () => {
+test('a cashier can enter a sale once the rules are loaded, and needs a valid sum', async () => {
   const { push } = await openAs('ida', 'PointsHistoryScreen');
   behave('failing', 'loyalty');
   push(ext('AssignPointsScreen'), {
@@ -429,14 +474,14 @@ test('a cashier says what points are for, once the rules are known', async () =>
   expect(mockOpenInModal).not.toHaveBeenCalled();
 });
 
-test('a cashier whose first lookup fails is one after REFRESH', async () => {
+test('a cashier is recognised after REFRESH when the first request has failed', async () => {
   let hasFailed = false;
 
   server.use(
     at('loyalty').get('/v1/programs/:program/cashiers/:user', () => {
-      const answer = hasFailed ? undefined : new Response(null, { status: 500 });
+      const response = hasFailed ? undefined : new Response(null, { status: 500 });
       hasFailed = true;
-      return answer;
+      return response;
     }),
   );
 
@@ -445,11 +490,11 @@ test('a cashier whose first lookup fails is one after REFRESH', async () => {
   await waitFor(() => screen.UNSAFE_getByType('CameraView' as never));
 });
 
-test('a PIN is gone from its field once it is accepted, and wanted again when no answer comes', async () => {
-  const noAnswer = () => Response.error();
+test('a PIN is removed from its field once it is accepted, and asked for again when no response comes', async () => {
+  const noResponse = () => Response.error();
   server.use(
-    at('loyalty').post('/v1/programs/:program/transactions', noAnswer),
-    at('loyalty').get('/v1/programs/:program/transactions', noAnswer),
+    at('loyalty').post('/v1/programs/:program/transactions', noResponse),
+    at('loyalty').get('/v1/programs/:program/transactions', noResponse),
   );
   const reward = { id: '9701', pointsRequired: 5, numberOfRewards: 1 };
   await openAs('anna', 'PinVerificationScreen', { reward, redeem: true });
@@ -466,7 +511,7 @@ test('a PIN is gone from its field once it is accepted, and wanted again when no
   expect(field().props).toHaveProperty('value', '');
 });
 
-test('REFRESH says when it fails, and leaves what was there', async () => {
+test('REFRESH shows when it fails, and keeps the old points', async () => {
   const toast = jest.spyOn(Toast, 'showError').mockImplementation(() => {});
   await openAs('anna', 'PointsCardScreen');
   await screen.findByText('32');
@@ -490,7 +535,7 @@ test('REFRESH says when it fails, and leaves what was there', async () => {
   expect(alert).not.toHaveBeenCalled();
 });
 
-test('what has happened at a place is listed there, also what its points have bought', async () => {
+test('the history of a place lists its transactions, also redeemed rewards', async () => {
   const { push, run } = await openAs('anna', 'PointsCardScreen');
   expect(await screen.findAllByText(/^[+-]/)).toHaveLength(3);
   push(ext('PointsHistoryScreen'), { place: { id: '9501' } });
@@ -502,7 +547,7 @@ test('what has happened at a place is listed there, also what its points have bo
   await screen.findByText('-5');
 });
 
-test('a history that could not be loaded is asked for again, and never looks like an empty one', async () => {
+test('a history that could not be loaded can be reloaded, and never looks like an empty one', async () => {
   server.use(
     at('loyalty').get(
       '/v1/programs/:program/transactions',
@@ -518,15 +563,15 @@ test('a history that could not be loaded is asked for again, and never looks lik
   await screen.findByText(/Store visited · \$41\.50 spent/);
 });
 
-test('the history goes on where a page ends, and past those that are about stamps', async () => {
-  const address = 'https://loyalty.nuvelle.example/v1/programs/nuvelle/transactions';
+test('the history loads further pages, and skips those that are only about stamps', async () => {
+  const url = 'https://loyalty.nuvelle.example/v1/programs/nuvelle/transactions';
   const pages = [{}, { punchReward: '1' }, { transactionData: { points: 7 } }];
   server.use(
     at('loyalty').get('/v1/programs/:program/transactions', ({ request }) => {
       const page = Number(new URL(request.url).searchParams.get('page') ?? 0);
       const attributes = { transactionData: { points: 3 }, ...pages[page] };
       return document([{ type: ext('transactions'), id: String(page), attributes }], {
-        links: { next: page < 2 ? `${address}?page=${page + 1}` : null },
+        links: { next: page < 2 ? `${url}?page=${page + 1}` : null },
       });
     }),
   );
@@ -538,7 +583,7 @@ test('the history goes on where a page ends, and past those that are about stamp
   screen.getByText('+7');
 });
 
-test('only the service says that a PIN is wrong, and no PIN stays behind', async () => {
+test('only a refusal by the service means a wrong PIN, and the field is cleared in any case', async () => {
   await openAs('anna', 'PinVerificationScreen');
   for (const [behaviour, message] of [
     ['normal', 'PIN'],
@@ -555,7 +600,7 @@ test('only the service says that a PIN is wrong, and no PIN stays behind', async
   }
 });
 
-test('whoever signs in while she looks at a place goes on from there, with a card', async () => {
+test('a user who signs in on the screen of a place stays there, and has a card', async () => {
   const place = { id: '9501', type: ext('places'), attributes: { name: 'The Small Hours' } };
   const app = await openScreen(ext('PlaceDetails'), { id: place.id });
   const dispatch = app.dispatch as AppDispatch;
@@ -574,7 +619,7 @@ test('whoever signs in while she looks at a place goes on from there, with a car
   await waitFor(() => screen.UNSAFE_getByType(QRCode));
 });
 
-test('rewards wait for the card; without it they can be asked for again', async () => {
+test('rewards wait for the card, and can be reloaded when that fails', async () => {
   behave('failing', 'loyalty');
   await openAs('anna', 'RewardsListScreen', category('3611300'));
   await screen.findByText('Unexpected error occurred.');
@@ -583,7 +628,7 @@ test('rewards wait for the card; without it they can be asked for again', async 
   await screen.findByText('A pot of tea');
 });
 
-test('a reward can be had as soon as there are points enough, at the place that gives it', async () => {
+test('a reward can be redeemed as soon as there are enough points, at the place that gives it', async () => {
   // Nobody counts how many of them are left.
   const reward = { id: '1', type: ext('place-rewards'), title: 'A cake' };
   const { push } = await openAs('anna', 'PointsCardScreen');

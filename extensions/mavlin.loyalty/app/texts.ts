@@ -114,5 +114,5 @@ declare module '@mavlin/core' {
   }
 }
 
-/** One of these texts, in the language of the moment. */
+/** Gives one of these texts in the current language. */
 export const text = textsOf('mavlin.loyalty');

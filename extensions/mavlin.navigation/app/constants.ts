@@ -1,11 +1,10 @@
 import { ext } from './ext';
 
-// Main layouts. Each name is the first screen of the root shortcut and the route that holds the
-// layout.
+// Main layouts. The first screen of the root shortcut names one, and its route has the same name.
 export const TAB_BAR = ext('TabBar');
 export const DRAWER = ext('Drawer');
 export const NONE = ext('None');
-// Folder layouts: as the main layout they stand at the bottom of the GRID_STACK.
+// Folder layouts. One that is the main layout is the first screen of the route GRID_STACK.
 export const LIST = ext('List');
 export const CARD_LIST = ext('CardList');
 export const ICON_GRID = ext('IconGrid');

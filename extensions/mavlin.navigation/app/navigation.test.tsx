@@ -39,7 +39,7 @@ const Plain = (props: ScreenProps) => {
 
 const STORIES = 'x.walk.stories';
 
-/** Fails over what it has loaded. */
+/** Throws as soon as it has content. */
 function Stories() {
   const stories = useSelector((state) => (state as Record<string, readonly string[]>)['x.walk']);
   if (stories?.length) throw new Error('odd story');
@@ -48,7 +48,7 @@ function Stories() {
 
 const getCategories = (state: AppState) => state['mavlin.cms'].childCategories;
 
-/** Fails over what another extension keeps for it. */
+/** Throws as soon as another extension has content for it. */
 function Chapters() {
   if (useSelector(getCategories)['7']?.length) throw new Error('odd chapter');
   return <Text>no chapters</Text>;
@@ -118,13 +118,13 @@ test.each(['TabBar', 'Drawer', 'None'])(
   },
 );
 
-test('a main layout that the app lacks is told in the log', async () => {
+test('an unknown main layout is logged', async () => {
   await start('Nowhere', [plain('news')]);
   expect(await screen.findByText("Sorry, this app doesn't have any screens to open.")).toBeTruthy();
   expect(warn).toHaveBeenCalledWith(expect.stringContaining('mavlin.navigation.Nowhere'));
 });
 
-test('a navigation that can not be drawn says so, and can be tried again', async () => {
+test('a navigation that fails to render shows an error, and can be tried again', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   let isBroken = true;
 
@@ -141,7 +141,7 @@ test('a navigation that can not be drawn says so, and can be tried again', async
   expect(await screen.findByText('news 1')).toBeTruthy();
 });
 
-test('a screen that fails over its content loads it anew when it is tried again', async () => {
+test('a screen that fails because of its content loads it again when it is tried again', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const stories = entry('stories', { screens: [{ canonicalName: 'x.walk.Stories' }] });
   const app = await start('TabBar', [stories]);
@@ -155,7 +155,7 @@ test('a screen that fails over its content loads it anew when it is tried again'
   expect(screen.getByText('no stories')).toBeTruthy();
 });
 
-test('so does one whose content was saved, and is kept by another extension', async () => {
+test('so does one whose content was saved on the device, and belongs to another extension', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   await storage.setItem(
     `${SAVED_SLICE_PREFIX}mavlin.cms`,
@@ -172,7 +172,7 @@ test('so does one whose content was saved, and is kept by another extension', as
   expect(getCategories(app.getState())).toEqual({ '8': ['2'] });
 });
 
-test('a title that can not be drawn costs the title, not the app', async () => {
+test('a header title that fails to render is left out, and the rest of the app stays', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   await start('TabBar', [
     entry('odd', { screens: [{ canonicalName: 'x.walk.OddTitle' }] }),
@@ -182,7 +182,7 @@ test('a title that can not be drawn costs the title, not the app', async () => {
   expect(screen.getAllByRole('tab')).toHaveLength(2);
 });
 
-test('an entry with an action runs it and opens nothing; an action that nobody offers is told in the log', async () => {
+test('an entry with an action runs it and opens nothing; an unknown action is logged', async () => {
   await start('TabBar', [
     plain('news'),
     entry('greeting', { action: 'x.walk.greet' }),
@@ -199,7 +199,7 @@ test('an entry with an action runs it and opens nothing; an action that nobody o
   ).toBeTruthy();
 });
 
-test('a header title that takes all its room is shown smaller, before it would be cut off', async () => {
+test('a header title that would be cut off is shown smaller', async () => {
   await start('TabBar', [plain('news')]);
   const title = await screen.findByRole('heading', { name: 'news' });
   const { fontSize, maxWidth } = StyleSheet.flatten(title.props['style'] as TextStyle);
@@ -264,7 +264,7 @@ test("a shortcut's screen over the app shows the shortcut as it is since the las
 });
 
 test.each(['x.walk.Never', 'x.walk.Missing'])(
-  'a modal screen that the app lacks is told in the log: %s',
+  'an unknown modal screen is logged: %s',
   async (name) => {
     await start('TabBar', [plain('news')]);
 
@@ -292,7 +292,7 @@ test.each([
     });
 
     await screen.findByText('news 1');
-    await waitForNextTap(); // What comes sooner is the other half of a double tap.
+    await waitForNextTap();
     fireEvent.press(screen.getByText('news 1'));
     await screen.findByText('next 2');
 

@@ -15,7 +15,7 @@ test.each<[string, pages: number, type: string, questions: number]>([
   ['when the app opens', 0, setNavigationInitialized.type, 1],
   ['not over an onboarding', 3, setNavigationInitialized.type, 0],
   ['after the onboarding', 3, ONBOARDING_FINISHED, 1],
-])('the question for notifications comes %s', async (_name, pages, type, questions) => {
+])('the permission screen opens %s', async (_name, pages, type, questions) => {
   configure(ext(), { displayPermissionScreenOnFirstLaunch: true });
   const { dispatch } = await openScreen(ext('NotificationsScreen'));
   const onboarding = {

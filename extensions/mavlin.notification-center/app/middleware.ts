@@ -22,20 +22,23 @@ import {
   setPushPermissionPromptStatus,
 } from './state';
 
-/** What an onboarding extension tells when its pages are through. */
+/** Dispatched by an onboarding extension after its last page. */
 const onboardingFinished = createAction('mavlin.onboarding.ONBOARDING_FINISHED');
 
 const isOnboardingConfigured = (state: AppState): boolean =>
   !!getExtensionSettings<{ pageSettings: readonly unknown[] }>(state, 'mavlin.onboarding')
     .pageSettings?.length;
 
-/** Whether the app can be used from now on: an onboarding goes ahead of everything else. */
+/**
+ * Whether the user gets to the app with this action: at the start, or after the onboarding if there
+ * is one.
+ */
 const opensApp = (action: unknown, state: AppState): boolean =>
   onboardingFinished.match(action) ||
   (setNavigationInitialized.match(action) && !isOnboardingConfigured(state));
 
-/** An app may begin with the question for notifications, once. */
-const askAtFirstLaunch: AppMiddleware =
+/** Opens the permission screen at the first launch, if the settings say so. */
+const firstLaunchMiddleware: AppMiddleware =
   ({ dispatch, getState }) =>
   (next) =>
   (action) => {
@@ -54,17 +57,20 @@ const askAtFirstLaunch: AppMiddleware =
   };
 
 /**
- * The inbox and the names of the topics come from the service, and Android's settings show how the
- * kinds of messages are called.
+ * The inbox and the names of the topics are translated by the service. The names of the
+ * notification channels, which Android shows in its settings, are translated here.
  */
-const followLanguage = createLocaleChangedMiddleware(({ dispatch, getState }) => {
+const localeChangedMiddleware = createLocaleChangedMiddleware(({ dispatch, getState }) => {
   dispatch(invalidateNotifications());
   inBackground(dispatch(fetchGroups({ [QUIET]: true })));
   inBackground(createChannels(getState()));
 });
 
-/** What each screen sets. Without any of it in the app nothing leads there. */
-const subjects: Readonly<Record<string, readonly ((state: AppState) => unknown)[]>> = {
+/**
+ * The features that each settings screen is for. Shortcuts to a screen are hidden if the app has
+ * none of them.
+ */
+const featuresOfScreens: Readonly<Record<string, readonly ((state: AppState) => unknown)[]>> = {
   [ext('NotificationSettingsScreen')]: [getReminderMessage, hasDailyMessages],
   [ext('ReminderSettingsScreen')]: [getReminderMessage],
   [ext('NotificationDailySettingsScreen')]: [hasDailyMessages],
@@ -72,8 +78,9 @@ const subjects: Readonly<Record<string, readonly ((state: AppState) => unknown)[
 
 export const middleware = [
   hideUselessShortcuts(
-    ({ screen }, state) => subjects[screen ?? '']?.every((isThere) => !isThere(state)) ?? false,
+    ({ screen }, state) =>
+      featuresOfScreens[screen ?? '']?.every((isEnabled) => !isEnabled(state)) ?? false,
   ),
-  setPriority(askAtFirstLaunch, priorities.LAST),
-  followLanguage,
+  setPriority(firstLaunchMiddleware, priorities.LAST),
+  localeChangedMiddleware,
 ];

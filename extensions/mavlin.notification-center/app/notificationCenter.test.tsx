@@ -24,7 +24,7 @@ import {
 import { atHour, timeOnDay, nextOccurrence, toTimeText } from './services/timeOfDay';
 import { getScheduledNotifications, getSelectedGroups, setNotificationSettings } from './state';
 
-/** What the phone is to show, by its id. */
+/** The notifications that the phone has scheduled, by their ids. */
 const scheduled = new Map<string, LocalNotification>();
 const count = (kind: string) => [...scheduled.keys()].filter((id) => id.startsWith(kind)).length;
 const getState: Thunk<AppState> = (_dispatch, get) => get();
@@ -54,7 +54,7 @@ test.each([
   ['2026-03-05T07:30:00+01:00', 7, '2026-07-01 07:30'],
   ['2026-03-05T22:00:00-08:00', 7, '2026-07-01 22:00'],
 ])(
-  '%s, asked for at %i, comes at %s: as it was written, whatever the season and the place',
+  '%s, looked for at %i:00, is next on %s: time zone and daylight saving time have no effect',
   (text, hour, expected) => {
     const now = new Date(2026, 6, 1, hour);
     const [day = '', time = ''] = expected.split(' ');
@@ -63,13 +63,13 @@ test.each([
   },
 );
 
-/** Neither reminders nor daily messages. */
-const NOTHING_BY_ITSELF = {
+/** Settings without reminders and daily messages. */
+const NO_LOCAL_NOTIFICATIONS = {
   reminder: { enabled: false, message: '' },
   scheduledNotificationsEnabled: false,
 };
 
-test('reminders, daily messages and journeys are cancelled each by themselves', async () => {
+test('reminders, daily messages and journeys are cancelled independently', async () => {
   configure(ext(), {
     reminder: { enabled: true, message: 'Drink something' },
     scheduledNotificationsEnabled: true,
@@ -108,7 +108,7 @@ test('reminders, daily messages and journeys are cancelled each by themselves', 
   expect(scheduled.size).toBe(0);
 });
 
-test('another reminder is offered at an hour of its own, and two at one time come once', async () => {
+test('each added reminder gets a free hour, and two at the same time are scheduled once', async () => {
   configure(ext(), { reminder: { enabled: true, message: 'Drink something' } });
   const { dispatch } = await openScreen(ext('ReminderSettingsScreen'));
   const hours = () => [...scheduled.values()].map(({ date }) => date?.getHours());
@@ -124,7 +124,7 @@ test('another reminder is offered at an hour of its own, and two at one time com
   expect(hours()).toEqual([7]);
 });
 
-test("the kinds of messages are called in her language in Android's settings", async () => {
+test("Android's notification channels have names in the user's language", async () => {
   configure(ext(), { reminder: { enabled: true, message: 'Drink something' } });
   const create = jest.spyOn(Firebase, 'createNotificationChannels');
   await openScreen('mavlin.i18n.SelectLanguageScreen');
@@ -137,8 +137,8 @@ test("the kinds of messages are called in her language in Android's settings", a
   });
 });
 
-test('while the app does not run, daily messages come within the hours that it has saved', async () => {
-  configure(ext(), { ...NOTHING_BY_ITSELF, scheduledNotificationsEnabled: true });
+test('while the app does not run, daily messages are scheduled within the saved hours', async () => {
+  configure(ext(), { ...NO_LOCAL_NOTIFICATIONS, scheduledNotificationsEnabled: true });
   const { dispatch } = await openScreen(ext('NotificationSettingsScreen'));
   const isSaved = async (slice: string, text: string) =>
     expect(await storage.getItem(SAVED_SLICE_PREFIX + slice)).toContain(text);
@@ -174,18 +174,18 @@ test.each<[string, Settings, readonly string[]]>([
   ['without reminders and daily messages', {}, []],
   ['with a reminder that says nothing', { reminder: { enabled: true, message: '' } }, []],
   ['with daily messages', { scheduledNotificationsEnabled: true }, ['reminders']],
-])('%s the ways to their settings are %j', async (_name, settings, ways) => {
-  configure(ext(), { ...NOTHING_BY_ITSELF, ...settings });
+])('%s the shortcuts to their settings are %j', async (_name, settings, shortcuts) => {
+  configure(ext(), { ...NO_LOCAL_NOTIFICATIONS, ...settings });
   const { dispatch } = await openScreen(ext('NotificationsScreen'));
   const state = dispatch(getState);
   expect(
     getAllShortcuts(state)
       .filter(({ id, title }) => title === 'reminders' && isShortcutVisible(state, id))
       .map(({ title }) => title),
-  ).toEqual(ways);
+  ).toEqual(shortcuts);
 });
 
-test('topics for everybody are subscribed by themselves, but never again after she has left one; what she has chosen stays, though the service has not heard of it', async () => {
+test('default topics are subscribed, but not again after she has unsubscribed; topics that she has chosen stay, even if the service does not list them', async () => {
   const { dispatch } = await openScreen(ext('PushGroupsScreen'));
   const topics = () => getSelectedGroups(dispatch(getState));
   await waitFor(() =>
@@ -203,7 +203,7 @@ test('topics for everybody are subscribed by themselves, but never again after s
   expect(topics()).not.toContain('group.pregnancy');
 });
 
-test('a topic that the push service refuses stands off again, and is tried again with the next look', async () => {
+test('a topic that the push service refuses is switched off again, and retried at the next load', async () => {
   const { dispatch } = await openScreen(ext('PushGroupsScreen'));
   const topics = () => getSelectedGroups(dispatch(getState));
   const subscribe = jest.spyOn(pushService, 'subscribe').mockResolvedValue(false);
@@ -216,7 +216,7 @@ test('a topic that the push service refuses stands off again, and is tried again
   expect(topics()).toContain('group.offers');
 });
 
-test('a push service that learns of the device only while the topics load hears what she has chosen', async () => {
+test('the chosen topics are subscribed even if the device token arrives while the topics load', async () => {
   const { dispatch } = await openScreen(ext('NotificationsScreen'));
   const receiveToken = (token: string) => dispatch({ type: DEVICE_TOKEN_RECEIVED, token });
   const subscribe = jest.spyOn(pushService, 'subscribe').mockResolvedValue(true);
@@ -234,8 +234,8 @@ test('a push service that learns of the device only while the topics load hears 
 });
 
 /**
- * Presses a message until that many are unread: the inbox may just be loading again, as it does once
- * the topics are known.
+ * Presses a message until that many are unread. One press may not do, since the inbox is reloaded
+ * once the topics are known.
  */
 const readMessage = (title: string, unread: number) =>
   waitFor(() => {
@@ -243,7 +243,7 @@ const readMessage = (title: string, unread: number) =>
     expect(screen.queryAllByLabelText('Unread')).toHaveLength(unread);
   });
 
-test('what one guest has read is new to the next, and stays read on her own device', async () => {
+test("a guest's message is unread although another guest has read it, and stays read on her device", async () => {
   server.use(
     at('cms').get('/:appId/notifications/functions/getInbox', () =>
       document([{ id: 1, title: 'Good night', read: true }]),
@@ -257,7 +257,7 @@ test('what one guest has read is new to the next, and stays read on her own devi
   expect(screen.queryByLabelText('Unread')).toBeNull();
 });
 
-test('a message that was opened is read, and what was loaded can be read without the service', async () => {
+test('an opened message is marked as read, and the loaded inbox stays when the service fails', async () => {
   const app = await openScreen(ext('NotificationsScreen'));
 
   await act(async () => {
@@ -309,7 +309,7 @@ test.each<[string, Partial<PushNotificationForm>, object]>([
     { deliveryTime: '2026-03-05T08:05:00.000Z', target: { type: 'url' } },
   ],
   ['with a shortcut', { target: 'screen', shortcutId: 's' }, {}],
-])('a message %s is sent as it was written, and read back so', (_name, changes, sent) => {
+])('a message %s is converted for the service and back', (_name, changes, sent) => {
   const written = { ...form, ...changes };
   const record = toScheduledNotification(written);
   expect(record).toMatchObject(sent);
@@ -318,7 +318,7 @@ test.each<[string, Partial<PushNotificationForm>, object]>([
   expect(toForm({ id: 1, ...record, audience: written.audience })).toMatchObject(rest);
 });
 
-test('nobody gets a message that leads to no page; hardly anybody writes a whole address', () => {
+test('a message with a page needs a URL, to which a missing scheme is added', () => {
   const withPage = (url: string) => ({ ...form, target: 'url' as const, url });
   expect([canBeSent(form), canBeSent(withPage(' ')), canBeSent(withPage('a.test'))]).toEqual([
     true,
@@ -331,7 +331,7 @@ test('nobody gets a message that leads to no page; hardly anybody writes a whole
   expect(content.body).toContain('"https://a.test/b"');
 });
 
-test('a message whose answer gets lost goes out to everybody once, also at the next try', async () => {
+test('a message whose response gets lost is sent only once, even if she tries again', async () => {
   const { dispatch, push } = await openScreen(ext('NotificationsScreen'));
 
   await act(async () => {
@@ -343,7 +343,7 @@ test('a message whose answer gets lost goes out to everybody once, also at the n
   fireEvent.changeText(await screen.findByLabelText('Title'), 'Snow');
   fireEvent.changeText(screen.getByLabelText('Message'), 'Stay in');
   const toast = jest.spyOn(Toast, 'showError').mockImplementation(() => {});
-  // Nothing can be read, either.
+  // The list of messages can't be loaded either.
   let isReadable = false;
 
   server.use(

@@ -10,21 +10,21 @@ const phone = jest.requireMock<typeof import('expo-notifications')>('expo-notifi
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 const titles = () => alert.mock.calls.map(([title]) => title);
 
-type Answer = [status: string, canAskAgain: boolean];
+type Permission = [status: string, canAskAgain: boolean];
 
-const NEW: Answer = ['undetermined', true];
-const REFUSED_ONCE: Answer = ['denied', true];
-const REFUSED: Answer = ['denied', false];
-const ALLOWED: Answer = ['granted', true];
+const NEW: Permission = ['undetermined', true];
+const REFUSED_ONCE: Permission = ['denied', true];
+const REFUSED: Permission = ['denied', false];
+const ALLOWED: Permission = ['granted', true];
 
-/** What the phone says by itself, and after it has asked her. */
-function phoneSays(before: Answer, after = before) {
-  const answer = ([status, canAskAgain]: Answer) => ({ status, canAskAgain }) as never;
-  const check = jest.spyOn(phone, 'getPermissionsAsync').mockResolvedValue(answer(before));
+/** The phone's permission for notifications, before and after the app requests it. */
+function mockPermission(before: Permission, after = before) {
+  const response = ([status, canAskAgain]: Permission) => ({ status, canAskAgain }) as never;
+  const check = jest.spyOn(phone, 'getPermissionsAsync').mockResolvedValue(response(before));
 
   jest.spyOn(phone, 'requestPermissionsAsync').mockImplementation(() => {
-    check.mockResolvedValue(answer(after));
-    return Promise.resolve(answer(after));
+    check.mockResolvedValue(response(after));
+    return Promise.resolve(response(after));
   });
 }
 
@@ -37,19 +37,19 @@ beforeEach(() => {
 
 const WARNING = 'Enable notifications';
 
-test.each<[string, Answer, Answer, readonly string[]]>([
-  ['has refused notifications for good is told', REFUSED, REFUSED, [WARNING]],
-  ['refuses them for good when she is asked is told', REFUSED_ONCE, REFUSED, [WARNING]],
-  ['allows them when she is asked is told nothing', NEW, ALLOWED, []],
-  ['has allowed them is told nothing', ALLOWED, ALLOWED, []],
-])('who wants topics or reminders and %s', async (_name, before, after, told) => {
-  phoneSays(before, after);
+test.each<[string, Permission, Permission, readonly string[]]>([
+  ['has refused notifications for good is warned', REFUSED, REFUSED, [WARNING]],
+  ['refuses them for good when asked is warned', REFUSED_ONCE, REFUSED, [WARNING]],
+  ['allows them when asked is not warned', NEW, ALLOWED, []],
+  ['has allowed them is not warned', ALLOWED, ALLOWED, []],
+])('a user who wants topics or reminders and %s', async (_name, before, after, told) => {
+  mockPermission(before, after);
   await openScreen(ext('PushGroupsScreen'));
   await act(async () => {});
   expect(titles()).toEqual(told);
 
   alert.mockClear();
-  phoneSays(before, after);
+  mockPermission(before, after);
   await openScreen(ext('NotificationSettingsScreen'));
   fireEvent(await screen.findByLabelText('Remind me to use the app'), 'valueChange', true);
   await act(async () => {});
@@ -64,9 +64,9 @@ test.each([
   ['when the app asks', () => requestNotifications()],
   ["in the phone's settings", comeBack],
 ])(
-  'the daily reminder is planned again as soon as she allows notifications %s',
+  'the daily reminder is scheduled again as soon as she allows notifications %s',
   async (_where, allow) => {
-    phoneSays(NEW, ALLOWED);
+    mockPermission(NEW, ALLOWED);
     const schedule = jest.spyOn(phone, 'scheduleNotificationAsync');
     await openScreen(ext('NotificationsScreen'));
     await waitFor(() => expect(schedule).toHaveBeenCalled());
@@ -75,7 +75,7 @@ test.each([
     });
 
     schedule.mockClear();
-    phoneSays(ALLOWED);
+    mockPermission(ALLOWED);
 
     await act(async () => {
       await allow();
@@ -85,8 +85,8 @@ test.each([
   },
 );
 
-test('an app whose window was closed while it started plans no reminders: the next one does', async () => {
-  phoneSays(NEW, ALLOWED);
+test('an app that was closed while it started schedules no reminders', async () => {
+  mockPermission(NEW, ALLOWED);
   const schedule = jest.spyOn(phone, 'scheduleNotificationAsync');
   const { unmount } = await openScreen(ext('NotificationsScreen'));
   unmount();

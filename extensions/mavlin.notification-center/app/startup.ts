@@ -34,25 +34,25 @@ export const appWillMount = setPriority((app: App): void => {
 function registerResources(app: App): void {
   const notifications = getServiceUrl(app.getState());
   const topics = getServiceUrl(app.getState(), 'firebase');
-  const addresses = {
+  const endpoints = {
     [NOTIFICATIONS_SCHEMA]: `${notifications}/functions/getInbox?device_id=universal{&query*}`,
     [GROUPS_SCHEMA]: `${notifications}/objects/Group?device_id=universal`,
     [SELECTED_GROUPS_SCHEMA]: `${topics}/objects/Topics?deviceToken={deviceToken}`,
     [SCHEDULED_NOTIFICATIONS_SCHEMA]: `${notifications}/objects/ScheduledNotification?type=manual`,
   };
-  for (const [schema, endpoint] of Object.entries(addresses)) {
+  for (const [schema, endpoint] of Object.entries(endpoints)) {
     resourceRegistry.registerResource({ schema, request: { endpoint, resourceType: 'JSON' } });
   }
 }
 
 export const appDidMount = setPriority(registerResources, priorities.FIRST);
 
-/** How each app that runs stops to plan reminders. */
-const stopPlanning = new WeakMap<App, () => void>();
+/** Unsubscribes each running app from changes of the permission. */
+const unsubscribers = new WeakMap<App, () => void>();
 
 /**
- * Nobody waits for this. It needs her language: the phone's settings show the names of the
- * channels.
+ * Runs after the launch, since nothing on the first screen depends on it, and the names of the
+ * channels need the user's language.
  */
 export async function appDidFinishLaunching(app: App): Promise<void> {
   const { dispatch } = app.getStore();
@@ -61,15 +61,15 @@ export async function appDidFinishLaunching(app: App): Promise<void> {
   await createChannels(app.getState());
   if (app.isUnmounted) return;
 
-  const planReminders = () => {
+  const scheduleReminders = () => {
     inBackground(dispatch(syncReminders()));
   };
 
-  // An iPhone takes none before she has allowed it.
-  stopPlanning.set(app, onNotificationsAllowed(planReminders));
-  planReminders();
+  // iOS accepts no reminders before the user has allowed notifications.
+  unsubscribers.set(app, onNotificationsAllowed(scheduleReminders));
+  scheduleReminders();
 }
 
 export const appWillUnmount = (app: App): void => {
-  stopPlanning.get(app)?.();
+  unsubscribers.get(app)?.();
 };

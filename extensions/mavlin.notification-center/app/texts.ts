@@ -94,5 +94,5 @@ declare module '@mavlin/core' {
   }
 }
 
-/** One of these texts, in the language of the moment. */
+/** Returns one of these texts in the current language. */
 export const text = textsOf('mavlin.notification-center');

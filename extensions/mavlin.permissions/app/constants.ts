@@ -1,6 +1,6 @@
 import type { Permission, PermissionStatus } from '@mavlin/device';
 
-/** The permissions that the app asks for, under the phone's own names. */
+/** The permissions that the app requests, by the phone's names for them. */
 export const PERMISSION_TYPES = {
   ANDROID_CAMERA: 'android.permission.CAMERA',
   ANDROID_READ_EXTERNAL_STORAGE: 'android.permission.READ_EXTERNAL_STORAGE',
@@ -14,7 +14,7 @@ export const PERMISSION_TYPES = {
 
 export const RESULTS = {
   GRANTED: 'granted',
-  /** Not given yet: it can be asked for. */
+  /** Not granted yet: the app can request it. */
   DENIED: 'denied',
   /** Refused for good: only the device settings can change it. */
   BLOCKED: 'blocked',

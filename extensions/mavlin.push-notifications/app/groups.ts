@@ -3,7 +3,7 @@ import { createAction } from '@reduxjs/toolkit';
 import { Firebase } from 'mavlin.firebase';
 import { ext } from './ext';
 
-/** Every device has this topic. */
+/** Every device subscribes to this topic. */
 export const DEFAULT_PUSH_NOTIFICATION_GROUP = 'broadcast';
 export const DEVICE_TOKEN_RECEIVED = ext('DEVICE_TOKEN_RECEIVED');
 
@@ -12,14 +12,14 @@ export interface GroupChange {
   removed?: readonly string[];
 }
 
-/** Carries the token beside its type, and not in a payload as `createAction` would have it. */
+/** Other extensions read `action.token`; `createAction` would put it into a payload. */
 export const deviceTokenReceived = (token: string) => ({ type: DEVICE_TOKEN_RECEIVED, token });
 
 export const groupsSelected = createAction(ext('SELECT_GROUPS'), (change: GroupChange) => ({
   payload: change,
 }));
 
-/** Names the changes that have not come about. */
+/** The changes that the push service refused. */
 export const groupsRefused = createAction(ext('GROUPS_REFUSED'), (change: GroupChange) => ({
   payload: change,
 }));
@@ -27,8 +27,8 @@ export const groupsRefused = createAction(ext('GROUPS_REFUSED'), (change: GroupC
 export const SELECT_PUSH_NOTIFICATION_GROUPS = groupsSelected.type;
 
 /**
- * Subscribes topics and leaves others. The state holds it at once, and takes back what the push
- * service refuses. Gives whether all of it worked.
+ * Subscribes and unsubscribes topics. The state changes at once; what the push service refuses is
+ * rolled back. Resolves with whether every change succeeded.
  */
 export const selectPushNotificationGroups =
   (selected: GroupChange): Thunk<Promise<boolean>> =>
@@ -37,7 +37,7 @@ export const selectPushNotificationGroups =
     dispatch(groupsSelected(selected));
 
     const failed = await change;
-    const hasWorked = !failed.added.length && !failed.removed.length;
-    if (!hasWorked) dispatch(groupsRefused(failed));
-    return hasWorked;
+    const succeeded = !failed.added.length && !failed.removed.length;
+    if (!succeeded) dispatch(groupsRefused(failed));
+    return succeeded;
   };

@@ -56,16 +56,17 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
 
-// Also when an app lies between.
+// Two taps on the same thing within a moment count as one, even if the app was restarted in
+// between.
 afterEach(waitForNextTap);
 
-test('the message that has started the app is opened after its first screen', async () => {
+test('a message that started the app opens once the first screen is there', async () => {
   const { second } = await start(toShortcut(idAt('r2')));
   expect(second).toBe(idAt('r2'));
   await waitFor(() => expect(where()).toBe('second'));
 });
 
-test('the message that has opened the closed window of the running app is opened after its first screen, too', async () => {
+test("so does a message that reopened the running app's closed window", async () => {
   const build = jest.spyOn(AppBuilder.prototype, 'build');
   await start();
   const Root = build.mock.results[0]!.value as ComponentType;
@@ -80,7 +81,7 @@ test('the message that has opened the closed window of the running app is opened
   await waitFor(() => expect(where()).toBe('second'));
 });
 
-test('a message that was pressed opens its shortcut, once the app stands; what is silent, unknown or an item of a feed does not', async () => {
+test('a tapped message opens its shortcut; silent, invalid and feed messages open nothing', async () => {
   const { second, dispatch } = await start();
   for (const other of [
     toShortcut(second, { itemSchema: 'News' }),
@@ -103,7 +104,7 @@ test('a message that was pressed opens its shortcut, once the app stands; what i
   await waitFor(() => expect(where()).toBe('second'));
 });
 
-test('a message may bring a shortcut that the app does not have, and its screen opens', async () => {
+test('a message can open a screen with a shortcut that the app does not have', async () => {
   await start();
   const shortcut = { id: 'made up', title: 'Snow', settings: {} };
   const route = { screen: 'x.push.Plain', props: { shortcut } };
@@ -116,7 +117,7 @@ test('a message may bring a shortcut that the app does not have, and its screen 
   expect(screen.queryByText('Unexpected error occurred.')).toBeNull();
 });
 
-test('in the open app a message asks first, and offers no way to where the user is', async () => {
+test('in the open app a message is shown in an alert, without "View" if the user is there already', async () => {
   const ask = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const { second } = await start();
   const buttons = () => ask.mock.lastCall![2]!;

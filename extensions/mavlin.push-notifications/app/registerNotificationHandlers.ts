@@ -10,14 +10,17 @@ import {
 import { canHandle, getDestination, openAction } from './services/openAction';
 import { resolveNotificationData, type MessageData } from './services/resolveNotificationData';
 
-/** Says what has come, with a way there unless the user is there already. */
+/**
+ * Shows a message in an alert. Its "View" button is left out when the message leads nowhere, or to
+ * the screen that is already open.
+ */
 export function displayLocalNotification(
   title: string,
   body = '',
   data: MessageData,
   { getState }: AppStore,
 ): void {
-  const view = {
+  const viewButton = {
     text: I18n.t(ext('messageReceivedAlertView')),
     onPress: () => {
       openAction(data, getState());
@@ -26,7 +29,7 @@ export function displayLocalNotification(
 
   alert(title, body, [
     { text: I18n.t(ext('messageReceivedAlertDismiss')), style: 'cancel' },
-    ...(getDestination(data) ? [view] : []),
+    ...(getDestination(data) ? [viewButton] : []),
   ]);
 }
 

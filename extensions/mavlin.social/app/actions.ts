@@ -1,4 +1,4 @@
-// What other extensions can do on the wall. Dispatched, a request gives a promise of its response.
+// The actions for other extensions. Dispatching a request returns a promise of its response.
 export { fetchResourceLikedState, likeResource, unlikeResource } from './services/likedResources';
 export { createComment, createStatus } from './services/posting';
 export {

@@ -44,7 +44,7 @@ test.each([
   ['@ida and @an| are here', '@ida and @anna |are here'],
   ['@ida |', undefined],
   ['|@ida', undefined],
-])('a member chosen at %s', (before, after) => {
+])('a member selected for the mention at %s', (before, after) => {
   const cursor = before.indexOf('|');
   const text = before.replace('|', '');
   const mention = findMention(text, cursor);
@@ -54,14 +54,14 @@ test.each([
   ).toBe(after);
 });
 
-test('only those who are still named are told', () => {
+test('only members who are still mentioned are notified', () => {
   const chosen = { anna: 1, ida: 2, maja: 13 };
   expect(mentionedIn('@anna, and @idabell', chosen)).toEqual([1]);
   expect(mentionedIn('@ida@maja', chosen)).toEqual([2, 13]);
 });
 
-test('a search looks where she wants, and finds nobody whom she has blocked', async () => {
-  const asked: unknown[] = [];
+test('a search looks in the selected fields, and leaves out blocked members', async () => {
+  const requested: unknown[] = [];
 
   server.events.on('request:start', ({ request }) => {
     if (request.url.includes('actions/search')) {
@@ -69,7 +69,7 @@ test('a search looks where she wants, and finds nobody whom she has blocked', as
         .clone()
         .json()
         .then((body: { data: { attributes: unknown } }) => {
-          asked.push(body.data.attributes);
+          requested.push(body.data.attributes);
         });
     }
   });
@@ -87,7 +87,7 @@ test('a search looks where she wants, and finds nobody whom she has blocked', as
   await screen.findByText(/did not match/);
   fireEvent.changeText(field, 'Rahman');
   await screen.findByText('Noor Rahman');
-  expect(asked).toEqual(
+  expect(requested).toEqual(
     ['%pri%', '%rahman%'].map((query) => ({
       query,
       queryFields: ['profile.firstName', 'profile.lastName', 'profile.nick', 'profile.name'],
@@ -104,11 +104,11 @@ test('a search looks where she wants, and finds nobody whom she has blocked', as
   fireEvent.press(screen.getByText('Apply & search'));
 
   await waitFor(() => {
-    expect(asked.at(-1)).toEqual({ query: '%rahman%', queryFields: ['profile.location'] });
+    expect(requested.at(-1)).toEqual({ query: '%rahman%', queryFields: ['profile.location'] });
   });
 });
 
-test('a search that has failed can be tried again, and the next visit begins with nobody', async () => {
+test('a failed search can be retried, and the next visit starts without results', async () => {
   const { run, goBack, push } = await open(ext('SearchScreen'));
   await run(login('anna', 'sleepwell'));
   behave('failing');
@@ -124,15 +124,15 @@ test('a search that has failed can be tried again, and the next visit begins wit
   expect(screen.queryByText('Noor Rahman')).toBeNull();
 });
 
-test('after a sign-in the service is asked once what she wants to be told of; who has never chosen gets what most want', async () => {
-  const address = '/mavlin.social/v1/users/legacyId:1/settings/';
+test('after a sign-in the settings are requested once, and created with the defaults if there are none', async () => {
+  const path = '/mavlin.social/v1/users/legacyId:1/settings/';
   const sent: string[] = [];
 
   server.events.on('request:start', ({ request }) => {
-    if (request.url.endsWith(address)) sent.push(request.method);
+    if (request.url.endsWith(path)) sent.push(request.method);
   });
 
-  server.use(at('cloud').get(address, () => refusal(404, 'settings_notFound_settingsNotFound')));
+  server.use(at('cloud').get(path, () => refusal(404, 'settings_notFound_settingsNotFound')));
   const { run } = await open(ext('NotificationSettingsScreen'));
   await run(login('anna', 'sleepwell'));
   await run(completeSignIn());
@@ -144,7 +144,7 @@ test('after a sign-in the service is asked once what she wants to be told of; wh
   expect(sent).toEqual(['GET', 'POST']);
 });
 
-test('a choice counts whose answer is lost, and one that the service did not hear of is taken back', async () => {
+test('a setting is kept if only its response is lost, and undone if the request fails', async () => {
   const toast = jest.spyOn(Toast, 'showError').mockImplementation(() => {});
   const { run } = await open(ext('NotificationSettingsScreen'));
   await run(login('anna', 'sleepwell'));
@@ -171,7 +171,7 @@ test('a choice counts whose answer is lost, and one that the service did not hea
   expect(mentions).not.toBeChecked();
 });
 
-test('an item is liked once however often she presses, and she is told when it could not be', async () => {
+test('an item is liked once however often she presses, and a failure is shown', async () => {
   const toast = jest.spyOn(Toast, 'showError').mockImplementation(() => {});
   const sent: string[] = [];
   const Button = ({ liked, likesCount, onLike }: LikeButtonProps) => (
@@ -203,7 +203,7 @@ test('an item is liked once however often she presses, and she is told when it c
 
   await open('own.Item', {}, { own: { screens: { Item } } });
   behave('failing', 'cloud');
-  // The second shortcut doesn't want it.
+  // The second shortcut doesn't allow likes.
   fireEvent.press(screen.getByText('like 0'));
 
   await waitFor(() => {
@@ -242,17 +242,17 @@ test.each([
   ],
   [{ showAllUsers: false, userGroups: [] }, []],
   [{}, [null]],
-])('with %j members of these groups are asked for: %j', async (settings, groups) => {
-  const asked: (string | null)[] = [];
+])('with %j the members of these groups are requested: %j', async (settings, groups) => {
+  const requested: (string | null)[] = [];
 
   server.use(
     at('auth').get('/v1/realms/:realm/users', ({ request }) => {
-      asked.push(new URL(request.url).searchParams.get('filter[userGroups]'));
+      requested.push(new URL(request.url).searchParams.get('filter[userGroups]'));
       return document([]);
     }),
   );
 
   await open(ext('MembersScreen'), { shortcut: { settings } });
   await screen.findByText(/empty in here/);
-  expect(asked).toEqual(groups);
+  expect(requested).toEqual(groups);
 });

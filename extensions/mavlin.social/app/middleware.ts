@@ -5,15 +5,15 @@ import { initUserSettings } from './services/settings';
 import { invalidateSocialCollections } from './services/statuses';
 import { followUserTopic } from './services/userTopic';
 
-const signsIn = (action: unknown): boolean =>
+const isSignIn = (action: unknown): boolean =>
   userLoggedIn.match(action) || userRegistered.match(action);
 
-/** What is liked on the wall depends on who reads it, and the name on her posts on who she is. */
+/** Reloads the wall after a sign-in, since likes and the user's own name depend on the account. */
 const collectionStatusMiddleware: AppMiddleware =
   ({ dispatch }) =>
   (next) =>
   (action) => {
-    if (signsIn(action)) dispatch(invalidateSocialCollections());
+    if (isSignIn(action)) dispatch(invalidateSocialCollections());
     return next(action);
   };
 
@@ -23,7 +23,7 @@ const authChangeMiddleware: AppMiddleware =
   (action) => {
     const legacyId = getUser(getState())?.legacyId;
     if (logout.match(action)) inBackground(followUserTopic());
-    if (signsIn(action) && legacyId !== undefined) {
+    if (isSignIn(action) && legacyId !== undefined) {
       inBackground(followUserTopic(legacyId));
       inBackground(dispatch(initUserSettings(legacyId)));
     }

@@ -1,4 +1,4 @@
-// What other extensions can know of the wall.
+// The selectors for other extensions.
 export { getBlockedUsers, getBlockedUsersIds } from './state/blockedUsers';
 export { getSavedDraft } from './state/drafts';
 export * from './state/selectors';

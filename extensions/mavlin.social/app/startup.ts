@@ -9,7 +9,7 @@ import { initUserSettings } from './services/settings';
 import { followUserTopic } from './services/userTopic';
 import { SOCIAL_SETTINGS_SCHEMA, STATUSES_SCHEMA } from './state';
 
-/** Before the first render: the wall may be the screen that the app starts with. */
+/** Runs before the first render, since the wall may be the app's first screen. */
 export const appWillMount = setPriority((app: App): void => {
   const state = app.getState();
   const urlOf = (service: 'cms' | 'auth') => getExtensionServiceUrl(state, ext(), service);

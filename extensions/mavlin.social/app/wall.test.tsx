@@ -87,7 +87,7 @@ test.each([
     '<a href="https://p.test/#top">p.test/#top</a> <hashtag>&#35;top</hashtag>',
   ],
   ['# and @ and #हिंदी &amp; &copy;', '# and @ and #हिंदी &amp; &copy;'],
-])('hashtags and names are marked in what can be read, and nowhere else: %s', (html, marked) => {
+])('hashtags and mentions are marked, but not in attributes and links: %s', (html, marked) => {
   expect(preprocessHtml(html)).toBe(marked);
 });
 
@@ -96,11 +96,11 @@ test.each([
   ['"http://a.test"…', 'http://a.test'],
   ['Read http://a.test/x.…,', 'http://a.test/x'],
   ['HTTPS://A.TEST', undefined],
-])('the link of %s', (text, link) => {
+])('the first link in %s', (text, link) => {
   expect(extractCleanUrl(text)).toBe(link);
 });
 
-test('another language reaches the posts that are there already', async () => {
+test('a change of language updates the posts that are already shown', async () => {
   const { push, goBack } = await openWall();
   push('mavlin.i18n.SelectLanguageScreen');
   press(screen.getByText('Svenska'));
@@ -110,7 +110,7 @@ test('another language reaches the posts that are there already', async () => {
   expect(screen.getAllByText(/sedan$/).length).toBeGreaterThan(1);
 });
 
-test('a like counts at once and once; one that fails is taken back, and she is told', async () => {
+test('a like shows at once and counts once; a failed one is undone, and the failure is shown', async () => {
   const { statusOf } = await openWall();
   const like = () => {
     press(screen.getAllByText(/^(Like|Unlike)$/)[0]!);
@@ -142,19 +142,22 @@ test('a like counts at once and once; one that fails is taken back, and she is t
 test.each([
   ['refusing', /^No internet connection/],
   ['failing', /contact our support/],
-] as const)('a like that fails while the services are %s says why', async (behaviour, reason) => {
-  await openWall();
-  behave(behaviour);
-  press(screen.getAllByText('Like')[0]!);
+] as const)(
+  'a like that fails while the services are %s shows the reason',
+  async (behaviour, reason) => {
+    await openWall();
+    behave(behaviour);
+    press(screen.getAllByText('Like')[0]!);
 
-  await waitFor(() => {
-    expect(toast).toHaveBeenCalledWith(
-      expect.objectContaining({ message: expect.stringMatching(reason) as string }),
-    );
-  });
-});
+    await waitFor(() => {
+      expect(toast).toHaveBeenCalledWith(
+        expect.objectContaining({ message: expect.stringMatching(reason) as string }),
+      );
+    });
+  },
+);
 
-test('what has worked although its answer got lost is told as no failure', async () => {
+test('a request that succeeded is not shown as failed if only its response got lost', async () => {
   const { push, statusOf, run } = await openWall();
   await run(login('anna', 'sleepwell'));
   behave('losing', 'cloud');
@@ -177,7 +180,7 @@ test('what has worked although its answer got lost is told as no failure', async
   expect(toast).not.toHaveBeenCalled();
 });
 
-test('a comment that can not be sent stays in its field; once sent it stands last and is counted, until she deletes it', async () => {
+test('a comment that fails to be sent stays in its field; once sent it is the last one and counted, until she deletes it', async () => {
   const { push, statusOf, run } = await openWall();
   const status = statusOf(NOOR);
   await run(login('anna', 'sleepwell'));
@@ -210,7 +213,7 @@ test('a comment that can not be sent stays in its field; once sent it stands las
   expect(statusOf(NOOR).mavlin_reply_count).toBe(3);
 });
 
-test('fifty presses in one turn make one post, and one comment', async () => {
+test('fifty presses at once make one post, and one comment', async () => {
   const { push, goBack, getHeader, getState, run, statusOf } = await openWall();
   const fiftyTimes = (tap: () => void) =>
     act(() => {
@@ -238,7 +241,7 @@ test('fifty presses in one turn make one post, and one comment', async () => {
   expect(statusOf(NOOR).mavlin_reply_count).toBe(4);
 });
 
-test('where a text reaches its limit she is told, and hears it', async () => {
+test('a text that reaches the length limit shows a warning, which screen readers announce', async () => {
   const { push } = await openWall();
   push(ext('CreateStatusScreen'));
   const field = screen.getByPlaceholderText('Share your thoughts...');
@@ -249,7 +252,7 @@ test('where a text reaches its limit she is told, and hears it', async () => {
   expect(screen.getByRole('alert')).toHaveTextContent(/^There is room for 140 characters/);
 });
 
-test('a comment brings the others with it, when these could not be loaded', async () => {
+test('a new comment reloads the others if they failed to load', async () => {
   const { push, statusOf, run } = await openWall();
   await run(login('anna', 'sleepwell'));
   await run(completeSignIn());
@@ -264,7 +267,7 @@ test('a comment brings the others with it, when these could not be loaded', asyn
   expect(screen.queryByText('TRY AGAIN')).toBeNull();
 });
 
-test('what a member has left unsent waits for her, and for nobody else', async () => {
+test("a member's draft is kept for her, and for nobody else", async () => {
   const { dispatch, push, goBack, run } = await openWall();
   const field = () => screen.getAllByPlaceholderText('Share your thoughts...').at(-1)!;
   await run(login('anna', 'sleepwell'));
@@ -286,7 +289,7 @@ test('what a member has left unsent waits for her, and for nobody else', async (
   expect(field().props.value).toBe('I am so tired of');
 });
 
-test('another extension can save a draft for the wall, read it and clear it', async () => {
+test('other extensions can save a draft for the wall, read it and clear it', async () => {
   const { dispatch, push, goBack, getState } = await openWall();
   const field = () => screen.getByPlaceholderText('Share your thoughts...');
   const draft = { statusText: 'Half a thought' };
@@ -307,7 +310,7 @@ test('another extension can save a draft for the wall, read it and clear it', as
   expect(selectors.getSavedDraft(getState())).toBeNull();
 });
 
-test('what an older version of the app has saved half written is there after the update', async () => {
+test('drafts that an older version of the app has saved are kept after the update', async () => {
   await storage.setItem(
     'reduxPersist:mavlin.social',
     JSON.stringify({
@@ -322,7 +325,7 @@ test('what an older version of the app has saved half written is there after the
 });
 
 test.each(['has left again', 'is still writing'])(
-  'a post that fails after she has left takes nothing from what she wrote since: she %s',
+  'a comment that fails after she has left the screen does not replace a newer draft: she %s',
   async (where) => {
     const { push, goBack, run } = await openWall();
     const field = () => screen.getByPlaceholderText('Add a comment');
@@ -367,7 +370,7 @@ test.each(['has left again', 'is still writing'])(
   },
 );
 
-test('a status that has left the wall can still be opened and answered', async () => {
+test('a status that is no longer on the wall can still be opened and commented on', async () => {
   const { push, run, getState } = await openWall();
   const wall = () => getStatuses(getState());
   await run((dispatch) => dispatch(next(wall())));
@@ -401,7 +404,7 @@ test('a status that has left the wall can still be opened and answered', async (
   ]);
 });
 
-test('whoever she blocks is gone from the wall and from all comments, for her alone', async () => {
+test('a blocked member disappears from the wall and all comments, but only for the user who blocked her', async () => {
   const { push, run, statusOf } = await openWall();
   const { id } = statusOf(PRIYA);
   await run(login('anna', 'sleepwell'));
@@ -418,7 +421,7 @@ test('whoever she blocks is gone from the wall and from all comments, for her al
   await screen.findAllByText('priya');
 });
 
-test('she is thanked for a report once it has arrived, also when its answer gets lost', async () => {
+test('she is thanked for a report once it has arrived, even if its response gets lost', async () => {
   await openWall();
   const report = async () => {
     press(screen.getAllByLabelText(/^More/)[0]!);
@@ -444,16 +447,16 @@ test('she is thanked for a report once it has arrived, also when its answer gets
   expect(toast).toHaveBeenCalledTimes(1);
 });
 
-test('as long as a report is on its way she sees that, can send no second one, and can block its author', async () => {
+test('while a report is being sent there is a spinner, and she can block the author but not report again', async () => {
   await openWall();
-  let answer = () => {};
-  const answered = new Promise<void>((go) => {
-    answer = go;
+  let respond = () => {};
+  const responded = new Promise<void>((resolve) => {
+    respond = resolve;
   });
 
   server.use(
     at('cloud').post('/mavlin.social/v1/reports', async () => {
-      await answered;
+      await responded;
       return document(null);
     }),
   );
@@ -467,7 +470,7 @@ test('as long as a report is on its way she sees that, can send no second one, a
   await screen.findByText('Block');
   expect(screen.queryByText('Report post')).toBeNull();
 
-  answer();
+  respond();
   await waitFor(() => expect(menu()).not.toBeBusy());
   expect(alert).toHaveBeenCalledTimes(1);
 });
@@ -476,7 +479,7 @@ test.each([
   ['a status', undefined],
   ['a comment below many others', PRIYA],
 ])(
-  '%s whose answer gets lost stands there once, also when she has to send it again',
+  '%s whose response gets lost is posted once, even if she has to send it again',
   async (_what, author) => {
     const { run, getState, statusOf } = await openWall();
     await run(login('anna', 'sleepwell'));
@@ -502,13 +505,13 @@ test.each([
     await send('Still awake.');
     expect(await read('Still awake.')).toHaveLength(1);
 
-    // What she wants to say twice, she may.
+    // She can post the same text again on purpose.
     await send('Still awake.');
     expect(await read('Still awake.')).toHaveLength(2);
   },
 );
 
-test('what she writes again the next day stands there again, also when she never heard of the first', async () => {
+test('the same text is posted again the next day, even if the first response got lost', async () => {
   const { run, getState } = await openWall();
   await run(login('anna', 'sleepwell'));
   behave('losing', 'cloud');
@@ -523,12 +526,12 @@ test('what she writes again the next day stands there again, also when she never
 });
 
 test.each(['', 'null', '{}', '{"data":null}'])(
-  'an answer that is "%s" is no empty wall, and no status',
+  'the response "%s" is shown as an error, not as an empty wall or status',
   async (body) => {
-    const answer = () => new HttpResponse(body || null, { status: body ? 200 : 204 });
+    const respond = () => new HttpResponse(body || null, { status: body ? 200 : 204 });
     server.use(
-      at('cms').get('/api/statuses/public_timeline.json', answer),
-      at('cms').get('/api/statuses/show/:id', answer),
+      at('cms').get('/api/statuses/public_timeline.json', respond),
+      at('cms').get('/api/statuses/show/:id', respond),
     );
     const { push } = await openScreen(ext('SocialWallScreen'));
     await screen.findByText('TRY AGAIN');
@@ -538,7 +541,7 @@ test.each(['', 'null', '{}', '{"data":null}'])(
 );
 
 test.each([-2, 2])(
-  'with a clock that is wrong by %s hours she sees the newest posts, and a lost answer makes no second one',
+  'with a clock that is wrong by %s hours she sees the newest posts, and a lost response causes no second one',
   async (hours) => {
     const { run, getState } = await openWall();
     await run(login('anna', 'sleepwell'));
@@ -553,29 +556,29 @@ test.each([-2, 2])(
   },
 );
 
-test('who comes back after a night finds what is new, and only then', async () => {
+test('the wall is reloaded when she returns after a night, but not while she reads', async () => {
   const listeners = jest.mocked(Device.addEventListener).mock.calls;
   const former = listeners.length;
   const { run } = await openWall();
   const load = jest.spyOn(globalThis, 'fetch');
-  const isAsked = () => load.mock.calls.some(([to]) => String(to).includes('public_timeline'));
+  const isRequested = () => load.mock.calls.some(([to]) => String(to).includes('public_timeline'));
   const comeBack = () =>
     act(async () => {
       for (const [, tell] of listeners.slice(former)) tell('active');
     });
 
   await comeBack();
-  expect(isAsked()).toBe(false);
+  expect(isRequested()).toBe(false);
   const now = Date.now;
   jest.spyOn(Date, 'now').mockImplementation(() => now() + 8 * 3_600_000);
   // Something changes while she reads.
   await run(login('anna', 'sleepwell'));
-  expect(isAsked()).toBe(false);
+  expect(isRequested()).toBe(false);
   await comeBack();
-  expect(isAsked()).toBe(true);
+  expect(isRequested()).toBe(true);
 });
 
-test('a picture in what somebody has written is fetched only when she asks for it', async () => {
+test("a picture in a member's text is loaded only when she opens it", async () => {
   const html_text = '<p>Look <img src="https://stranger.example/who.png" alt="Tom"></p>';
   const { run, getState } = await openWall();
   await run((dispatch) => {
@@ -587,7 +590,7 @@ test('a picture in what somebody has written is fetched only when she asks for i
   expect(screen.getByRole('link', { name: 'Tom' })).toBeTruthy();
 });
 
-test('a picture that can not be sent keeps the whole status back', async () => {
+test('a status is not posted if its picture fails to upload', async () => {
   const { run, getState } = await openWall();
   const before = getStatuses(getState());
   await run(login('anna', 'sleepwell'));
@@ -598,7 +601,7 @@ test('a picture that can not be sent keeps the whole status back', async () => {
   expect(getStatuses(getState())).toHaveLength(before.length);
 });
 
-test('who registers finds her name on what she wrote before', async () => {
+test('after she registers, her name appears on the posts that she wrote as a guest', async () => {
   const { dispatch, run } = await openWall();
   act(() => {
     dispatch(logout());
@@ -613,7 +616,7 @@ test('who registers finds her name on what she wrote before', async () => {
   expect(screen.queryByText('someone')).toBeNull();
 });
 
-test('who has never chosen what she is told of gets what most want', async () => {
+test('a member without settings gets the defaults', async () => {
   const { run, getState } = await openWall();
   const created: unknown[] = [];
 

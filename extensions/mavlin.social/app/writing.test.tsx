@@ -21,7 +21,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('what she has taken last is one press away, also what she takes while she writes', async () => {
+test('the newest photos are offered, also those that she takes while she writes', async () => {
   let taken = ['third', 'second', 'first'];
   jest.spyOn(photoLibrary, 'ask').mockResolvedValue(true);
   const newest = jest
@@ -68,7 +68,7 @@ test('what she has taken last is one press away, also what she takes while she w
   expect(screen.queryAllByLabelText('Choose from my pictures')).toEqual([]);
 });
 
-test('a photo that she took for a status is there the next time when the phone has ended the app behind the camera', async () => {
+test('a photo for a status is not lost when the phone closes the app while the camera is open', async () => {
   jest.spyOn(media, 'compressImage').mockImplementation((uri) => Promise.resolve({ uri, size: 1 }));
   const camera = jest.mocked(launchCameraAsync).mockReturnValue(new Promise(() => {}));
   await openScreen(ext('CreateStatusScreen'));
@@ -101,9 +101,9 @@ test.each([
   [{ url: 'https://a.test/x', mediaType: 'article', title: 'A' }, undefined],
   [{ url: 'javascript:alert(1)', mediaType: 'website', title: 'A' }, undefined],
   [null, undefined],
-])('what is behind a link: %j', (answer, preview) => {
-  if (preview) expect(readPreview(answer)).toMatchObject(preview);
-  else expect(readPreview(answer)).toBeUndefined();
+])('the preview of a link: %j', (response, preview) => {
+  if (preview) expect(readPreview(response)).toMatchObject(preview);
+  else expect(readPreview(response)).toBeUndefined();
 });
 
 test.each([
@@ -112,11 +112,11 @@ test.each([
   ['http://m.youtube.com/embed/abc', true],
   ['https://youtube.com.evil.test/watch?v=abc', false],
   ['https://a.test/?u=https://youtu.be/abc', false],
-])('%s leads to a video of the service: %s', (url, isVideo) => {
+])('%s is a YouTube link: %s', (url, isVideo) => {
   expect(isYoutubeLink(url)).toBe(isVideo);
 });
 
-test('what a bad network has kept from a post is there the next time: what a link leads to, and the picture of a video', async () => {
+test('link previews and video thumbnails that failed to load are loaded again the next time', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   const app = await openScreen(ext('SocialWallScreen'));
   const preview = () =>

@@ -17,12 +17,12 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { SafeAreaListenerProps } from 'react-native-safe-area-context';
 import { ext } from './ext';
 import { chooseTheme } from './services/chooseTheme';
-import { takeIcons } from './services/icons';
+import { registerIcons } from './services/icons';
 import { installCommonVariables } from './services/resolveThemeStyle';
 import { selectTheme } from './services/selectTheme';
 import { getAppStyle, setAppStyle, setThemeResolvers } from './state';
 
-// Style sheets hold functions, which no saved text can.
+// The style sheet isn't saved: it contains functions, which JSON can't hold.
 saveOnly('mavlin.theme', ({ selectedTheme }) => ({ selectedTheme }));
 followOtherPages(
   'mavlin.theme',
@@ -31,7 +31,7 @@ followOtherPages(
 
 export function appWillMount(app: App): void {
   app.getStore().dispatch(setThemeResolvers(app.getThemes()));
-  takeIcons(app.getExtensions());
+  registerIcons(app.getExtensions());
 }
 
 const showTheme = (): Thunk => (dispatch, getState) => {
@@ -56,14 +56,17 @@ export function appDidMount(app: App): void {
   dispatch(setQueueTargetComplete(ext()));
 }
 
-/** Header, tabs and layers are as high as the phone's own bars want it. */
+/**
+ * Provides the style sheet, and creates it again when the window or the phone's own bars change
+ * their size.
+ */
 function AppStyleProvider({ children }: { children?: ReactNode }) {
   const dispatch = useDispatch<AppDispatch>();
   const style = useSelector(getAppStyle);
 
   const followSafeArea: SafeAreaListenerProps['onChange'] = ({ insets }) => {
-    const isNews = updateSafeAreaInsets(insets);
-    if (isNews && hasRules(style)) dispatch(showTheme());
+    const hasChanged = updateSafeAreaInsets(insets);
+    if (hasChanged && hasRules(style)) dispatch(showTheme());
   };
 
   useEffect(() => onWindowSize(() => dispatch(showTheme())), [dispatch]);

@@ -33,20 +33,20 @@ const configurationWith = (settings: object, defaultTheme: object) => ({
 });
 
 interface Start {
-  kept?: string;
+  saved?: string;
   settings?: object;
   defaultTheme?: object;
 }
 
 /** Starts the app with the theme picker as its only screen. */
-async function start({ kept, settings = {}, defaultTheme = {} }: Start = {}) {
-  await storage.setItem(SAVED, JSON.stringify({ selectedTheme: kept }));
+async function start({ saved, settings = {}, defaultTheme = {} }: Start = {}) {
+  await storage.setItem(SAVED, JSON.stringify({ selectedTheme: saved }));
   jest
     .spyOn(globalThis, 'fetch')
     .mockResolvedValue(new Response(JSON.stringify(configurationWith(settings, defaultTheme))));
   let app: App | undefined;
   const Probe = connectStyle('mavlin.ui.Screen')(({ style }: { style: Style }) => (
-    <Text testID="ground">{String(style['backgroundColor'])}</Text>
+    <Text testID="background">{String(style['backgroundColor'])}</Text>
   ));
 
   const probe = {
@@ -79,7 +79,7 @@ async function start({ kept, settings = {}, defaultTheme = {} }: Start = {}) {
 
   return {
     state,
-    ground: screen.getByTestId('ground').children[0],
+    background: screen.getByTestId('background').children[0],
     selected: () => state()['mavlin.theme'].selectedTheme,
   };
 }
@@ -113,19 +113,25 @@ test.each<
     selected: string | null,
   ]
 >([
-  ['the first start takes the configured theme', {}, 'dark', sand, sand],
-  ['or the one for dark colours', { settings: automatic }, 'dark', night, night],
+  ['the first start selects the configured theme', {}, 'dark', sand, sand],
+  ['or the one for dark mode', { settings: automatic }, 'dark', night, night],
   [
-    'a phone that names no colours gets the configured one',
+    'a phone without a colour scheme gets the configured one',
     { settings: automatic },
     null,
     sand,
     sand,
   ],
-  ['a choice stays, whatever the phone says', { kept: sea, settings: automatic }, 'dark', sea, sea],
   [
-    'a choice that the configuration lacks today stays too, and the default theme is shown',
-    { kept: 'gone' },
+    "the user's choice wins over the phone's colour scheme",
+    { saved: sea, settings: automatic },
+    'dark',
+    sea,
+    sea,
+  ],
+  [
+    'a choice that is missing in the configuration is kept, but the default theme is shown',
+    { saved: 'gone' },
     'light',
     sand,
     'gone',
@@ -133,7 +139,7 @@ test.each<
 ])('%s', async (_start, given, scheme, shown, selected) => {
   jest.spyOn(Appearance, 'getColorScheme').mockReturnValue(scheme as never);
   const app = await start(given);
-  expect([app.ground, app.selected()]).toEqual([backgroundOf(shown), selected]);
+  expect([app.background, app.selected()]).toEqual([backgroundOf(shown), selected]);
   expect(error).not.toHaveBeenCalled();
 });
 
@@ -145,14 +151,17 @@ test.each([
     },
   ],
   ['has no rules', () => ({})],
-])('when the theme %s the app has the bare kit, and is never blank', async (_fault, getTheme) => {
-  jest.spyOn(brisane.themes, 'Brisane').mockImplementation(getTheme);
-  const app = await start();
-  expect(app.ground).toMatch(/^#/);
-  expect(error).toHaveBeenCalled();
-});
+])(
+  'when the theme %s the app has the default style, and is never blank',
+  async (_fault, getTheme) => {
+    jest.spyOn(brisane.themes, 'Brisane').mockImplementation(getTheme);
+    const app = await start();
+    expect(app.background).toMatch(/^#/);
+    expect(error).toHaveBeenCalled();
+  },
+);
 
-test('icons of the theme have their addresses; others stay as they are', async () => {
+test('the URLs of icons in the theme are resolved; others stay as they are', async () => {
   await start({ defaultTheme: { icons: 'https://icons.example/', iconsIncluded: ['news.png'] } });
   expect(theme.resolveIconSource('theme://news.png')).toEqual({
     uri: 'https://icons.example/news.png',
@@ -188,13 +197,13 @@ test('the picker shows the choice at once, asks for a restart, and only the choi
   );
 });
 
-test('header and tabs leave the room of the phone’s own bars as it is now, and keep it while a bar is hidden', async () => {
+test('header and tabs keep clear of the phone’s own bars, also while those are hidden', async () => {
   const { state } = await start();
 
-  const phoneTells = (top: number, bottom: number) => {
+  const changeInsets = (top: number, bottom: number) => {
     const frame = { x: 0, y: 0, width: 390, height: 844 };
     const insets = { top, bottom, left: 0, right: 0 };
-    fireEvent(screen.getByTestId('ground'), 'insetsChange', { nativeEvent: { insets, frame } });
+    fireEvent(screen.getByTestId('background'), 'insetsChange', { nativeEvent: { insets, frame } });
   };
 
   const sizes = () => {
@@ -205,10 +214,10 @@ test('header and tabs leave the room of the phone’s own bars as it is now, and
   };
 
   expect(sizes()).toEqual([56, 0]);
-  phoneTells(59, 34);
+  changeInsets(59, 34);
   expect(sizes()).toEqual([115, 34]);
-  phoneTells(0, 0);
+  changeInsets(0, 0);
   expect(sizes()).toEqual([115, 34]);
-  phoneTells(24, 48);
+  changeInsets(24, 48);
   expect(sizes()).toEqual([80, 48]);
 });

@@ -27,7 +27,10 @@ const openForm = (params: EditParams) => {
 const isProfileMissing = (state: AppState): boolean =>
   isProfileRequired(state) && !isUserProfileCompleted(state);
 
-/** What she wanted to do when she signed in waits until her profile is complete. */
+/**
+ * Opens the form after a sign-in when a required profile is incomplete. The callback of the sign-in
+ * waits until she has completed it.
+ */
 const authenticateMiddleware: AppMiddleware =
   ({ getState }) =>
   (next) =>
@@ -36,7 +39,7 @@ const authenticateMiddleware: AppMiddleware =
     if (!signsIn || !isProfileMissing(getState())) return next(action);
 
     const { payload } = action;
-    // The others learn of her at once: what they hold of the last user must go.
+    // The action itself isn't delayed: other extensions must drop the data of the last user.
     const result = next({ ...action, payload: { ...payload, callback: undefined } });
 
     const onSubmitSuccess = () => {
@@ -49,33 +52,32 @@ const authenticateMiddleware: AppMiddleware =
     return result;
   };
 
-/**
- * The form of somebody whose account waits for approval. After it, sent or not, she is signed out
- * again.
- */
-function openRequest(dispatch: AppDispatch, canGoBack: boolean, callback?: () => void): void {
-  const leave = () => {
+/** Opens the form for a user whose account waits for approval. Closing it signs her out again. */
+function openApprovalForm(dispatch: AppDispatch, canGoBack: boolean, callback?: () => void): void {
+  const signOut = () => {
     dispatch(clearAuthState());
     closeStack(ext());
   };
 
   const onSubmitSuccess = () => {
-    leave();
+    signOut();
     callback?.();
   };
 
   openForm({
     shouldOpenCompletedScreen: true,
     canGoBack,
-    onCancel: leave,
+    onCancel: signOut,
     onSubmitSuccess,
   });
 }
 
-/** She has to wait for somebody to approve her account, and may change her profile meanwhile. */
-function tellToWait(dispatch: AppDispatch): void {
+/**
+ * Tells the user that her account waits for approval, and offers to change her profile meanwhile.
+ */
+function showPendingApproval(dispatch: AppDispatch): void {
   const edit = () => {
-    openRequest(dispatch, true);
+    openApprovalForm(dispatch, true);
   };
 
   const signOut = () => {
@@ -88,7 +90,7 @@ function tellToWait(dispatch: AppDispatch): void {
   ]);
 }
 
-/** Who has to approve an account wants to read its profile. */
+/** Asks for a complete profile before an account can be approved. */
 const authenticateLimitedMiddleware: AppMiddleware =
   ({ dispatch, getState }) =>
   (next) =>
@@ -96,8 +98,8 @@ const authenticateLimitedMiddleware: AppMiddleware =
     const isLimited = userAuthenticatedLimited.match(action);
     if (!isLimited || !isProfileRequired(getState())) return next(action);
 
-    if (isUserProfileCompleted(getState())) tellToWait(dispatch);
-    else openRequest(dispatch, false, action.payload);
+    if (isUserProfileCompleted(getState())) showPendingApproval(dispatch);
+    else openApprovalForm(dispatch, false, action.payload);
 
     return undefined;
   };

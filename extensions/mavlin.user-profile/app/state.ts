@@ -6,9 +6,9 @@ import { readProfileForm, type ProfileField } from './fields/readProfileForm';
 import { isEmpty } from './fields/values';
 
 interface ProfileSettings {
-  /** The description of a profile, as JSON. */
+  /** The fields of a profile, as JSON. */
   readonly profileForm: string;
-  /** Whether nobody goes on without having filled it in. */
+  /** Whether a user must complete her profile after signing in. */
   readonly userProfileRequired: boolean;
 }
 
@@ -20,27 +20,24 @@ declare module '@mavlin/core' {
 
 const getSettings = (state: AppState) => getExtensionSettings<ProfileSettings>(state, ext());
 
-let read: { text: string; fields: readonly ProfileField[] } = { text: '', fields: [] };
+let cache: { text: string; fields: readonly ProfileField[] } = { text: '', fields: [] };
 
-/**
- * What members may say of themselves, in the order in which it is shown: the same list until the
- * configuration changes.
- */
+/** The fields of a profile, in the order in which they are shown. Cached for use in selectors. */
 export function getUserProfileSchema(state: AppState): readonly ProfileField[] {
   const { profileForm: text = '{}' } = getSettings(state);
-  if (text !== read.text) read = { text, fields: readProfileForm(text) };
-  return read.fields;
+  if (text !== cache.text) cache = { text, fields: readProfileForm(text) };
+  return cache.fields;
 }
 
-/** Whether the form asks for it. Everybody knows a member by her nick, so it stays. */
+/** Whether the form has this field. The nick can't be changed, since others know a member by it. */
 export const isInForm = ({ name, isEditable }: ProfileField): boolean =>
   isEditable && name !== 'nick';
 
-/** Whether nobody goes on from signing in before her profile is complete. */
+/** Whether a user must complete her profile after signing in. */
 export const isProfileRequired = (state: AppState): boolean =>
   !!getSettings(state).userProfileRequired;
 
-/** Whether the signed-in user has filled in what she must. */
+/** Whether the signed-in user has filled in all required fields. */
 export function isUserProfileCompleted(state: AppState): boolean {
   const profile = getUser(state)?.profile;
   return getUserProfileSchema(state)

@@ -5,7 +5,7 @@ import type { ProfileField } from './fields/readProfileForm';
 export const en = {
   mavlin: {
     'user-profile': {
-      // The names of the fields stand in the configuration.
+      // The English labels of the fields are in the configuration.
       fields: {},
 
       // Profiles
@@ -49,7 +49,7 @@ export const en = {
       locationInputPlaceholder: 'Enter address',
       emptyPlacesListMessage: 'Type something to search...',
 
-      // After the form, where somebody has to approve it
+      // After the form, when the account needs approval
       submissionCompletedTitle: 'SUBMISSION COMPLETED',
       userProfileCompletedTitle:
         'Thank you for submitting your application! Your submission will be reviewed by our team.',
@@ -67,12 +67,12 @@ declare module '@mavlin/core' {
   }
 }
 
-/** One of these texts, in the language of the moment. */
+/** Gives one of these texts in the current language. */
 export const text = textsOf('mavlin.user-profile');
 
 export const getProfileFieldTitle = ({ name, title }: ProfileField): string =>
   I18n.t(ext(`fields.${name}`), { defaultValue: title });
 
-/** What the form calls the field. */
+/** The label of a field in the form. */
 export const getProfileFieldLabel = (field: ProfileField): string =>
   field.formLabel === field.title ? getProfileFieldTitle(field) : field.formLabel;

@@ -15,33 +15,33 @@ import { parseUrl } from './services/parseUrl';
 import { getPageUrl, type PageUrl } from './services/settings';
 import { getUser, OPEN_EXTERNAL_BROWSER, setWebViewResetCallback } from './state';
 
-/** Only a shortcut's own address learns who opens it. */
-function withUser(state: AppState, address: string): string {
+/** Fills in the user's data, but only if the URL belongs to one of the app's own shortcuts. */
+function fillPlaceholders(state: AppState, pageUrl: string): string {
   const isOwn = getAllShortcuts(state).some(
-    ({ settings }) => getPageUrl(settings['url'] as PageUrl) === address,
+    ({ settings }) => getPageUrl(settings['url'] as PageUrl) === pageUrl,
   );
-  return isOwn ? parseUrl(address, getUser(state)) : address;
+  return isOwn ? parseUrl(pageUrl, getUser(state)) : pageUrl;
 }
 
-/** Opens a shortcut's address in the phone's own browser. */
+/** Opens a shortcut's URL in the phone's browser. */
 export const openWebViewScreen: AppMiddleware = setPriority(
   ({ getState }) =>
     (next) =>
     (action) => {
       const { type, url } = action as UnknownAction & { url?: PageUrl | null };
       if (type !== OPEN_EXTERNAL_BROWSER) return next(action);
-      const address = getPageUrl(url);
-      if (address) return openExternal(withUser(getState(), address));
+      const pageUrl = getPageUrl(url);
+      if (pageUrl) return openExternal(fillPlaceholders(getState(), pageUrl));
       alert(I18n.t(ext('noUrlErrorTitle')), I18n.t(ext('noUrlErrorMessage')));
       return undefined;
     },
   priorities.NAVIGATION,
 );
 
-// Functions can't lie in the state, which is saved as text.
+// Kept out of the state, since functions can't be serialized.
 const resetCallbacks = new Map<string, () => void>();
 
-/** A press on the tab of the page in front starts it anew. */
+/** A press on the tab whose page is already open resets that page. */
 export const resetWebViewMiddleware: AppMiddleware = () => (next) => (action) => {
   if (setWebViewResetCallback.match(action)) {
     const { shortcutId, onReset } = action.payload;

@@ -6,13 +6,13 @@ import type { Shortcut } from 'mavlin.application';
 export const OPEN_EXTERNAL_BROWSER = 'OPEN_EXTERNAL_BROWSER';
 export const AUTH_EXTENSION = 'mavlin.auth';
 
-/** Carries the address beside its type, and not in a payload as `createAction` would have it. */
+/** The URL is a field of the action; `createAction` would put it into a payload. */
 export const openUrlInExternalBrowser = (shortcut: Partial<Shortcut>) => ({
   type: OPEN_EXTERNAL_BROWSER,
   url: shortcut.settings?.['url'],
 });
 
-/** What starts a shortcut's page anew when its tab is pressed again. */
+/** Registers the callback that resets a shortcut's page when its tab is pressed again. */
 export const setWebViewResetCallback = createAction(
   'SET_RESET_WEB_VIEW_CALLBACK',
   (shortcutId: string, onReset: () => void) => ({ payload: { shortcutId, onReset } }),
@@ -20,7 +20,7 @@ export const setWebViewResetCallback = createAction(
 
 export const SET_RESET_WEB_VIEW_CALLBACK = setWebViewResetCallback.type;
 
-/** The signed-in user, as far as an extension keeps one. */
+/** The signed-in user, if there is one. */
 export function getUser(state: AppState): Readonly<Record<string, unknown>> | undefined {
   const accounts = (state as unknown as Readonly<Record<string, { user?: One } | undefined>>)[
     AUTH_EXTENSION

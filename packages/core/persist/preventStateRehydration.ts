@@ -3,8 +3,8 @@ import type { Reducer, UnknownAction } from 'redux';
 import { restoreState } from './restoreAction';
 
 /**
- * The reducer alone decides what it takes from the saved state. The new object tells the
- * persistence layer that the slice has been dealt with.
+ * For a reducer that restores its slice itself, or doesn't want it restored. The result is always a
+ * new object: it shows that the reducer has handled the action, so nothing else is restored.
  */
 export function preventStateRehydration<S>(
   reducer: Reducer<S, UnknownAction>,

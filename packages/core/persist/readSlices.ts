@@ -1,5 +1,5 @@
 import type { DeviceStorage } from '@mavlin/device';
-import { fittingPart } from './fittingPart';
+import { compatiblePart } from './compatiblePart';
 import type { Slices } from './restoreAction';
 import { restorable, unsavedSlices } from './sliceOptions';
 
@@ -7,29 +7,29 @@ export const SAVED_SLICE_PREFIX = 'reduxPersist:';
 
 export interface SavedSlices {
   slices: Slices;
-  /** The names of those that may lie on the device, but can't be read now. */
+  /** The names of slices that may be saved, but could not be read now. */
   unread: readonly string[];
 }
 
-/** A saved slice, as far as it has the form of today's. */
-export function readSlice(name: string, text: string, today: unknown): unknown {
-  const saved = fittingPart(restorable(name, JSON.parse(text)), today);
+/** Parses a saved slice. Throws when nothing of it fits the current one. */
+export function readSlice(name: string, text: string, current: unknown): unknown {
+  const saved = compatiblePart(restorable(name, JSON.parse(text)), current);
   if (saved === undefined) throw new Error('It has another form today.');
   return saved;
 }
 
-export const tellUnusable = (name: string, error: unknown): void => {
+export const warnOfUnusableSlice = (name: string, error: unknown): void => {
   console.warn(`${name}: its saved state can't be used; it starts anew.`, error);
 };
 
-/** What the device holds of today's slices. */
-export async function readSlices(device: DeviceStorage, today: Slices): Promise<SavedSlices> {
+/** Reads what was saved of the slices in `current`. */
+export async function readSlices(device: DeviceStorage, current: Slices): Promise<SavedSlices> {
   const slices: Record<string, unknown> = {};
   const unread: string[] = [];
   let reason: unknown;
 
   await Promise.all(
-    Object.entries(today).map(async ([name, slice]) => {
+    Object.entries(current).map(async ([name, slice]) => {
       if (unsavedSlices.has(name)) return;
       const key = SAVED_SLICE_PREFIX + name;
 
@@ -42,12 +42,12 @@ export async function readSlices(device: DeviceStorage, today: Slices): Promise<
       try {
         slices[name] = readSlice(name, text, slice);
       } catch (error) {
-        tellUnusable(name, error);
+        warnOfUnusableSlice(name, error);
       }
     }),
   );
 
-  // What an older app may have left. It keeps no start waiting.
+  // An older version of the app may have saved them. The start doesn't wait for their removal.
   for (const name of unsavedSlices) {
     device.removeItem(SAVED_SLICE_PREFIX + name).catch((error: unknown) => {
       console.warn(`${name}: its saved state could not be removed.`, error);

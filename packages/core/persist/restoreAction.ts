@@ -1,9 +1,9 @@
 import { createAction } from '@reduxjs/toolkit';
 
-/** By the name of the slice. */
+/** Slices of the state by name. */
 export type Slices = Readonly<Record<string, unknown>>;
 
-/** Brings the saved state back: what was saved of each slice. */
+/** Brings back the saved slices when the app starts. */
 export const restoreState = createAction('mavlin.persist.REHYDRATE', (saved: Slices) => ({
   payload: saved,
 }));
@@ -11,19 +11,23 @@ export const restoreState = createAction('mavlin.persist.REHYDRATE', (saved: Sli
 export type RestoreAction = ReturnType<typeof restoreState>;
 
 /**
- * Follows within the same change, so that reducers can complete what came back: a saved list lacks
- * its status.
+ * Follows `restoreState` within the same change of the store, so that reducers can complete what
+ * was restored: a saved list lacks its status.
  */
 export const stateRestored = createAction('mavlin.persist.REHYDRATED');
 
-interface News {
+interface RemoteUpdate {
   name: string;
-  /** What lies on the device now, and what lay there before. */
-  there: unknown;
-  before: unknown;
+  /** The slice as this page last read or wrote it. */
+  base: unknown;
+  /** The slice as the other page has written it. */
+  remote: unknown;
 }
 
-/** Brings what another page of the app has written of one slice. */
-export const takeOverSlice = createAction('mavlin.persist.TAKE_OVER', (news: News) => ({
-  payload: news,
-}));
+/** Merges a slice that another page of the app has written. */
+export const mergeRemoteSlice = createAction(
+  'mavlin.persist.TAKE_OVER',
+  (update: RemoteUpdate) => ({
+    payload: update,
+  }),
+);

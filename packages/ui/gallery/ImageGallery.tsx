@@ -12,16 +12,16 @@ export interface GalleryPicture {
   description?: string;
 }
 
-/** With all that stands around the pictures, or the picture alone. */
+/** "preview" shows the picture alone, without the texts over it. */
 export type ImageGalleryMode = 'gallery' | 'preview';
 
 export interface ImageGalleryProps<T extends GalleryPicture> {
   data: readonly T[];
   selectedIndex?: number;
-  /** Called with the picture that the user has come to. */
+  /** Called when the user has turned to another picture. */
   onIndexSelected?: (index: number) => void;
   onModeChanged?: (mode: ImageGalleryMode) => void;
-  /** Rendered over a picture, save when that is shown alone. */
+  /** Rendered over each picture, except in "preview" mode. */
   renderImageOverlay?: (picture: T) => ReactNode;
 }
 
@@ -34,9 +34,9 @@ function PlainImageGallery<T extends GalleryPicture>({
   renderImageOverlay,
 }: KitProps<ImageGalleryProps<T>, { page?: Style; picture?: Style }>) {
   const [mode, setMode] = useState<ImageGalleryMode>('gallery');
-  const [isLarger, setLarger] = useState(false);
+  const [isEnlarged, setEnlarged] = useState(false);
 
-  const change = useCallback(
+  const changeMode = useCallback(
     (next: ImageGalleryMode) => {
       setMode(next);
       onModeChanged?.(next);
@@ -44,16 +44,16 @@ function PlainImageGallery<T extends GalleryPicture>({
     [onModeChanged],
   );
 
-  const toggle = useCallback(() => {
-    change(mode === 'gallery' ? 'preview' : 'gallery');
-  }, [change, mode]);
+  const toggleMode = useCallback(() => {
+    changeMode(mode === 'gallery' ? 'preview' : 'gallery');
+  }, [changeMode, mode]);
 
-  const enlarge = useCallback(
-    (larger: boolean) => {
-      setLarger(larger);
-      change(larger ? 'preview' : 'gallery');
+  const onZoom = useCallback(
+    (isNowEnlarged: boolean) => {
+      setEnlarged(isNowEnlarged);
+      changeMode(isNowEnlarged ? 'preview' : 'gallery');
     },
-    [change],
+    [changeMode],
   );
 
   return (
@@ -62,10 +62,10 @@ function PlainImageGallery<T extends GalleryPicture>({
       data={data}
       selectedIndex={selectedIndex}
       onIndexSelected={onIndexSelected}
-      scrollEnabled={!isLarger}
+      scrollEnabled={!isEnlarged}
       renderPage={(picture) => (
         <View style={nativeStyle(style.page)}>
-          <Zoomable onTap={toggle} onLarger={enlarge} style={nativeStyle(style.picture)}>
+          <Zoomable onTap={toggleMode} onZoom={onZoom} style={nativeStyle(style.picture)}>
             <Picture source={picture.source} alt={picture.title} resizeMode="contain" />
           </Zoomable>
           {mode === 'gallery' && renderImageOverlay?.(picture)}
@@ -76,8 +76,8 @@ function PlainImageGallery<T extends GalleryPicture>({
 }
 
 /**
- * Pictures over the whole screen, one at a time. A tap leaves the picture alone; it can be made
- * larger with two fingers or two taps.
+ * Full-screen pictures, one at a time. A tap hides the texts over a picture. It can be enlarged by
+ * pinching or with a double tap.
  */
 export const ImageGallery = Object.assign(
   connectStyle('mavlin.ui.ImageGallery')(PlainImageGallery) as <T extends GalleryPicture>(

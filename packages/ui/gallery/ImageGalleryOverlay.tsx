@@ -19,7 +19,7 @@ function PlainImageGalleryOverlay({
   );
 }
 
-/** What a picture is called, and what there is to say about it. */
+/** The title and description of a picture. */
 export const ImageGalleryOverlay = connectStyle('mavlin.ui.ImageGalleryOverlay')(
   PlainImageGalleryOverlay,
 );

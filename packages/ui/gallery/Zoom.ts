@@ -6,54 +6,54 @@ import {
 } from 'react-native';
 import { motionTime } from '@mavlin/device';
 
-const MOST = 4;
-const BY_TAPS = 2.5;
-const SECOND_TAP_MS = 250;
-const STILL = 8;
+const MAX_SCALE = 4;
+const DOUBLE_TAP_SCALE = 2.5;
+const DOUBLE_TAP_MS = 250;
+/** A touch that moves less than this, in points, is a tap. */
+const MAX_TAP_DISTANCE = 8;
 
-interface Place {
+interface Transform {
   scale: number;
   x: number;
   y: number;
 }
 
-const AS_IT_IS: Place = { scale: 1, x: 0, y: 0 };
+const ORIGINAL: Transform = { scale: 1, x: 0, y: 0 };
 
-const between = (least: number, value: number, most: number) =>
-  Math.min(most, Math.max(least, value));
+const clamp = (min: number, value: number, max: number) => Math.min(max, Math.max(min, value));
 
 /**
- * Two fingers make a picture larger, and one finger moves it then. Two quick taps do it at once, or
- * undo it.
+ * Handles the gestures that enlarge a picture: pinching changes its size, and dragging then moves
+ * it. A double tap enlarges it at once, or restores its size.
  */
 export class Zoom {
   readonly scale = new Animated.Value(1);
   readonly x = new Animated.Value(0);
   readonly y = new Animated.Value(0);
   onTap: () => void = () => {};
-  onLarger: (isLarger: boolean) => void = () => {};
+  onZoom: (isEnlarged: boolean) => void = () => {};
 
   private size = { width: 0, height: 0 };
-  private now = AS_IT_IS;
-  private start = AS_IT_IS;
-  /** How far apart two fingers stood for the picture as it is; 0 without a second finger. */
+  private current = ORIGINAL;
+  private atStart = ORIGINAL;
+  /** The distance between two fingers that stands for a scale of 1; 0 without a second finger. */
   private span = 0;
   private firstTap: ReturnType<typeof setTimeout> | undefined;
 
   readonly responder = PanResponder.create({
     onStartShouldSetPanResponder: () => true,
-    // As long as the picture is as it is, a finger turns the page.
-    onPanResponderTerminationRequest: () => !this.isLarger() && !this.span,
-    onShouldBlockNativeResponder: () => this.isLarger(),
+    // A picture in its original size leaves a drag to the pager, which turns the page.
+    onPanResponderTerminationRequest: () => !this.isEnlarged() && !this.span,
+    onShouldBlockNativeResponder: () => this.isEnlarged(),
     onPanResponderGrant: () => {
-      this.start = this.now;
+      this.atStart = this.current;
       this.span = 0;
     },
     onPanResponderMove: ({ nativeEvent }, { dx, dy }) => {
       this.move(nativeEvent.touches, dx, dy);
     },
     onPanResponderRelease: (_event, { dx, dy }) => {
-      if (!this.span && Math.hypot(dx, dy) < STILL) this.tap();
+      if (!this.span && Math.hypot(dx, dy) < MAX_TAP_DISTANCE) this.tap();
     },
   });
 
@@ -61,15 +61,15 @@ export class Zoom {
     this.size = nativeEvent.layout;
   };
 
-  private readonly isLarger = () => this.now.scale > 1;
+  private readonly isEnlarged = () => this.current.scale > 1;
 
   private move([one, other]: readonly NativeTouchEvent[], dx: number, dy: number): void {
     if (one && other) {
       const distance = Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY);
-      this.span ||= distance / this.now.scale;
-      this.show({ ...this.now, scale: distance / this.span });
-    } else if (!this.span && this.isLarger()) {
-      this.show({ ...this.now, x: this.start.x + dx, y: this.start.y + dy });
+      this.span ||= distance / this.current.scale;
+      this.show({ ...this.current, scale: distance / this.span });
+    } else if (!this.span && this.isEnlarged()) {
+      this.show({ ...this.current, x: this.atStart.x + dx, y: this.atStart.y + dy });
     }
   }
 
@@ -78,45 +78,45 @@ export class Zoom {
       this.firstTap = setTimeout(() => {
         this.firstTap = undefined;
         this.onTap();
-      }, SECOND_TAP_MS);
+      }, DOUBLE_TAP_MS);
 
       return;
     }
 
-    this.stop();
-    this.show(this.isLarger() ? AS_IT_IS : { ...AS_IT_IS, scale: BY_TAPS }, motionTime(150));
+    this.cancelTap();
+    const enlarged = { ...ORIGINAL, scale: DOUBLE_TAP_SCALE };
+    this.show(this.isEnlarged() ? ORIGINAL : enlarged, motionTime(150));
   }
 
-  readonly stop = (): void => {
+  readonly cancelTap = (): void => {
     clearTimeout(this.firstTap);
     this.firstTap = undefined;
   };
 
-  private show(wanted: Place, duration = 0): void {
-    const wasLarger = this.isLarger();
-    const scale = between(1, wanted.scale, MOST);
-    // Its edges stay outside.
-    const room = {
-      x: (this.size.width * (scale - 1)) / 2,
-      y: (this.size.height * (scale - 1)) / 2,
-    };
-    this.now = {
+  private show(target: Transform, duration = 0): void {
+    const wasEnlarged = this.isEnlarged();
+    const scale = clamp(1, target.scale, MAX_SCALE);
+    // The picture can't be moved further than to its edges.
+    const maxX = (this.size.width * (scale - 1)) / 2;
+    const maxY = (this.size.height * (scale - 1)) / 2;
+    this.current = {
       scale,
-      x: between(-room.x, wanted.x, room.x),
-      y: between(-room.y, wanted.y, room.y),
+      x: clamp(-maxX, target.x, maxX),
+      y: clamp(-maxY, target.y, maxY),
     };
+
     for (const name of ['scale', 'x', 'y'] as const) {
       if (duration) {
         Animated.timing(this[name], {
-          toValue: this.now[name],
+          toValue: this.current[name],
           duration,
           useNativeDriver: false,
         }).start();
       } else {
-        this[name].setValue(this.now[name]);
+        this[name].setValue(this.current[name]);
       }
     }
 
-    if (wasLarger !== this.isLarger()) this.onLarger(!wasLarger);
+    if (wasEnlarged !== this.isEnlarged()) this.onZoom(!wasEnlarged);
   }
 }

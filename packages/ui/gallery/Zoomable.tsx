@@ -4,20 +4,22 @@ import { Zoom } from './Zoom';
 
 export interface ZoomableProps {
   onTap: () => void;
-  /** Called when the picture becomes larger than it is, and when it is back. */
-  onLarger: (isLarger: boolean) => void;
+  /** Called when the picture is enlarged, and when it is back in its original size. */
+  onZoom: (isEnlarged: boolean) => void;
   style: ViewStyle;
   children: ReactNode;
 }
 
-export function Zoomable({ onTap, onLarger, style, children }: ZoomableProps) {
+/** A picture that can be enlarged by pinching or with a double tap. */
+export function Zoomable({ onTap, onZoom, style, children }: ZoomableProps) {
   const [zoom] = useState(() => new Zoom());
 
   useLayoutEffect(() => {
-    Object.assign(zoom, { onTap, onLarger });
-  }, [zoom, onTap, onLarger]);
+    Object.assign(zoom, { onTap, onZoom });
+  }, [zoom, onTap, onZoom]);
 
-  useEffect(() => zoom.stop, [zoom]);
+  useEffect(() => zoom.cancelTap, [zoom]);
+
   return (
     <Animated.View {...zoom.responder.panHandlers} style={style} onLayout={zoom.measure}>
       <Animated.View

@@ -6,11 +6,11 @@ export function galleryRules(): Style {
   const color = resolveVariable('imageOverlayTextColor');
   return defineRules({
     'mavlin.ui.ImageGallery': {
-      // Pictures look their best on black, in every theme.
+      // Black in every theme.
       flex: 1,
       backgroundColor: '#000000',
       page: { flex: 1 },
-      // A browser leaves two fingers to the picture and turns the pages by itself.
+      // The browser handles only sideways swipes, which turn the page. Pinching is left to the app.
       picture: { flex: 1, overflow: 'hidden', touchAction: 'pan-x' },
     },
     'mavlin.ui.ImageGalleryOverlay': {

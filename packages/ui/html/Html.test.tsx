@@ -21,7 +21,7 @@ test('renders headings, links and lists as what they are', () => {
   expect(open.mock.calls).toEqual([['tel:1177']]);
 });
 
-test('others render their own elements, and a screen can leave some out', () => {
+test('extensions can register renderers for their own elements, and a screen can leave some out', () => {
   Html.registerElement('attachment', ({ element, attachments }: HtmlRendererProps) => (
     <Text>{attachments?.find(({ id }) => id === element.attributes['id'])?.src}</Text>
   ));

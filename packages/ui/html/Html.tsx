@@ -1,10 +1,10 @@
-import { createElement, useDeferredValue, useMemo, type ReactNode } from 'react';
+import { createElement, useCallback, useDeferredValue, useMemo, type ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { openExternal } from '@mavlin/device';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { ownValue } from '@mavlin/values';
 import { nativeStyle, type KitProps } from '../nativeStyle';
-import { getTextContent, toBlocks, type Block, type OwnElements } from './blocks';
+import { getTextContent, toBlocks, type Block, type CustomDisplay } from './blocks';
 import { HtmlBlocks } from './HtmlBlocks';
 import { HtmlContext, styleOfTag, type HtmlParts, type HtmlView } from './HtmlContext';
 import { parseHtml } from './parse';
@@ -15,38 +15,44 @@ export type HtmlProps = Styled<
   ViewProps & {
     body?: string | null;
     imagesMaxWidth?: number;
-    /** The media files that "attachment" elements name by their id. */
+    /** The media files to which "attachment" elements refer by id. */
     attachments?: readonly HtmlAttachment[];
     /**
-     * Asked first for every element with a renderer. Undefined: the renderer renders it. Null:
-     * nothing does.
+     * Called for every element that has a renderer, before that renderer. Return undefined to have
+     * the renderer render the element, or null to leave it out.
      */
     renderElement?: (
       element: HtmlElement,
       style: Style,
       renderElement: (element: HtmlElement) => ReactNode,
     ) => ReactNode | undefined;
-    /** Renderers of elements that stand in a line of text. Keep the same table between renders. */
+    /** Renderers of inline elements, by name. Pass the same object at each render. */
     inlineElements?: Readonly<Record<string, HtmlRenderer>>;
   }
 >;
 
-/** So many paragraphs or rows are rendered at once, and the rest of a long text a moment later. */
+/** How many paragraphs and rows of a long text are rendered at once. The rest follows after them. */
 const SCREENFUL = 6;
 
-const rowsIn = (block: Block): number =>
-  block.kind === 'table' ? block.rows.length : block.kind === 'list' ? block.items.length : 1;
+function countRows(block: Block): number {
+  if (block.kind === 'table') return block.rows.length;
+  if (block.kind === 'list') return block.items.length;
+  return 1;
+}
 
 function firstScreenful(blocks: readonly Block[]): readonly Block[] {
   let rows = 0;
-  const end = blocks.findIndex((block) => (rows += rowsIn(block)) > SCREENFUL);
+  const end = blocks.findIndex((block) => {
+    rows += countRows(block);
+    return rows > SCREENFUL;
+  });
   return end < 0 ? blocks : blocks.slice(0, Math.max(end, 1));
 }
 
-let openUsually = (address: string): void => void openExternal(address).catch(console.warn);
+let openWith = (url: string): void => void openExternal(url).catch(console.warn);
 
-const openLink = (address: string) => {
-  openUsually(address);
+const openLink = (url: string) => {
+  openWith(url);
 };
 
 function PlainHtml({
@@ -58,40 +64,46 @@ function PlainHtml({
   inlineElements,
   ...props
 }: KitProps<HtmlProps, HtmlParts>) {
-  const own = useMemo<OwnElements>(
-    () => (name) =>
-      ownValue(inlineElements, name) ? 'inline' : blockRenderers.has(name) ? 'block' : null,
+  const customDisplayOf = useCallback<CustomDisplay>(
+    (name) => {
+      if (ownValue(inlineElements, name)) return 'inline';
+      return blockRenderers.has(name) ? 'block' : null;
+    },
     [inlineElements],
   );
-  const blocks = useMemo(() => toBlocks(parseHtml(body ?? ''), own), [body, own]);
+  const blocks = useMemo(
+    () => toBlocks(parseHtml(body ?? ''), customDisplayOf),
+    [body, customDisplayOf],
+  );
   const rendered = useDeferredValue(
     blocks,
     useMemo(() => firstScreenful(blocks), [blocks]),
   );
 
   const view = useMemo<HtmlView>(() => {
-    const renderInside = (element: HtmlElement) =>
-      own(element.name) === 'inline' ? (
+    const renderChildren = (element: HtmlElement) =>
+      customDisplayOf(element.name) === 'inline' ? (
         getTextContent(element)
       ) : (
-        <HtmlBlocks blocks={toBlocks(element.children, own)} />
+        <HtmlBlocks blocks={toBlocks(element.children, customDisplayOf)} />
       );
 
-    const renderOwn = (element: HtmlElement) => {
-      const itsStyle = styleOfTag(style, element.name);
-      const rendered = renderElement?.(element, itsStyle, renderInside);
+    const renderCustom = (element: HtmlElement) => {
+      const elementStyle = styleOfTag(style, element.name);
+      const rendered = renderElement?.(element, elementStyle, renderChildren);
       const renderer = ownValue(inlineElements, element.name) ?? blockRenderers.get(element.name);
       if (rendered !== undefined || !renderer) return rendered;
+
       return createElement(renderer, {
         element,
-        style: itsStyle,
-        renderElement: renderInside,
+        style: elementStyle,
+        renderElement: renderChildren,
         attachments,
       });
     };
 
-    return { style, imagesMaxWidth, openLink, renderOwn };
-  }, [style, imagesMaxWidth, attachments, renderElement, inlineElements, own]);
+    return { style, imagesMaxWidth, openLink, renderCustom };
+  }, [style, imagesMaxWidth, attachments, renderElement, inlineElements, customDisplayOf]);
 
   return (
     <HtmlContext.Provider value={view}>
@@ -103,17 +115,17 @@ function PlainHtml({
 }
 
 /**
- * Rich text, rendered from a tree that holds nothing but text, known elements and addresses with
- * safe schemes.
+ * Renders HTML with React Native components. The HTML may come from anywhere: scripts, styles and
+ * URLs with an unsafe scheme are removed.
  */
 export const Html = connectStyle('mavlin.ui.Html')(
   Object.assign(PlainHtml, {
-    /** From now on `renderer` renders every element of that name, as a block of its own. */
+    /** Registers a renderer for all elements of that name. Each becomes a block of its own. */
     registerElement: (name: string, renderer: HtmlRenderer) =>
       void blockRenderers.set(name.toLowerCase(), renderer),
-    /** Opens the links of all rich texts from now on. Without it they open outside the app. */
-    openLinksWith: (open: (address: string) => void) => {
-      openUsually = open;
+    /** Sets the function that opens links. By default they open outside the app. */
+    openLinksWith: (open: (url: string) => void) => {
+      openWith = open;
     },
   }),
 );

@@ -9,47 +9,47 @@ import { HtmlList } from './HtmlList';
 import { HtmlTable } from './HtmlTable';
 import { HtmlText } from './HtmlText';
 
+/** The tag whose rule a block takes. */
 const TAG_OF = {
   image: 'img',
   list: 'ul',
   quote: 'blockquote',
   table: 'table',
   line: 'hr',
-  own: 'figure',
+  custom: 'figure',
 } as const;
 
-const styleOf = (block: Block, paragraph: string, { style }: HtmlView): Style =>
-  block.kind === 'text'
-    ? mergeStyles(
-        style.baseFont ?? {},
-        styleOfTag(style.tags, block.tag === 'p' ? paragraph : block.tag),
-      )
-    : styleOfTag(style.tags, TAG_OF[block.kind]);
+function styleOf(block: Block, paragraphTag: string, { style }: HtmlView): Style {
+  if (block.kind !== 'text') return styleOfTag(style.tags, TAG_OF[block.kind]);
 
-// A text has many blocks and few looks: each look is the same object, which React Native then
-// knows.
-const known = new WeakMap<Style, Map<string, Style>>();
-
-function lookOf(block: Block, paragraph: string, marginTop: number, html: HtmlView): Style {
-  let looks = known.get(html.style);
-  if (!looks) known.set(html.style, (looks = new Map()));
-  const name = `${block.kind === 'text' ? block.tag : block.kind} ${paragraph} ${marginTop}`;
-  let look = looks.get(name);
-  if (!look) {
-    looks.set(
-      name,
-      (look = mergeStyles(styleOf(block, paragraph, html), { marginTop, marginBottom: 0 })),
-    );
-  }
-
-  return look;
+  const tag = block.tag === 'p' ? paragraphTag : block.tag;
+  return mergeStyles(style.baseFont ?? {}, styleOfTag(style.tags, tag));
 }
 
-const margin = (style: Style, side: 'marginTop' | 'marginBottom') =>
+// A text has many blocks but few different styles. Blocks that look the same share one style
+// object, so that it is registered with React Native only once.
+const stylesWithMargin = new WeakMap<Style, Map<string, Style>>();
+
+/** The style of a block, with this margin at its top and none at its bottom. */
+function withMargin(block: Block, paragraphTag: string, marginTop: number, html: HtmlView): Style {
+  const cache = stylesWithMargin.get(html.style) ?? new Map<string, Style>();
+  stylesWithMargin.set(html.style, cache);
+
+  const key = `${block.kind === 'text' ? block.tag : block.kind} ${paragraphTag} ${marginTop}`;
+  const cached = cache.get(key);
+  if (cached) return cached;
+
+  const style = mergeStyles(styleOf(block, paragraphTag, html), { marginTop, marginBottom: 0 });
+  cache.set(key, style);
+
+  return style;
+}
+
+const getMargin = (style: Style, side: 'marginTop' | 'marginBottom') =>
   Number(style[side] ?? style['marginVertical'] ?? style['margin'] ?? 0);
 
 function HtmlBlock({ block, style }: { block: Block; style: Style }) {
-  const { renderOwn } = useContext(HtmlContext);
+  const { renderCustom } = useContext(HtmlContext);
   switch (block.kind) {
     case 'text':
       return <HtmlText tag={block.tag} runs={block.runs} style={style} />;
@@ -60,7 +60,7 @@ function HtmlBlock({ block, style }: { block: Block; style: Style }) {
         <HtmlList
           list={block}
           style={style}
-          render={(item) => <HtmlBlocks blocks={item} paragraph="li" />}
+          render={(item) => <HtmlBlocks blocks={item} paragraphTag="li" />}
         />
       );
     case 'quote':
@@ -75,40 +75,43 @@ function HtmlBlock({ block, style }: { block: Block; style: Style }) {
           table={block}
           style={style}
           render={(cell) => (
-            <HtmlBlocks blocks={cell.blocks} paragraph={cell.header ? 'th' : 'td'} />
+            <HtmlBlocks blocks={cell.blocks} paragraphTag={cell.header ? 'th' : 'td'} />
           )}
         />
       );
     case 'line':
       return <View role="separator" style={nativeStyle(style)} />;
-    case 'own':
-      return <View style={nativeStyle(style)}>{renderOwn(block.element)}</View>;
+    case 'custom':
+      return <View style={nativeStyle(style)}>{renderCustom(block.element)}</View>;
   }
 }
 
 /**
- * Of two margins that meet only the larger counts, and none stands before the first block or after
- * the last: as in a book. `paragraph` is the tag whose rule plain text takes, such as that of a
- * list's item.
+ * Renders blocks below each other. Their margins collapse as in CSS: of two adjacent margins the
+ * larger one counts, and there is none before the first block or after the last. `paragraphTag` is
+ * the tag whose rule plain text takes, such as "li" in a list.
  */
 export const HtmlBlocks = memo(function HtmlBlocks({
   blocks,
-  paragraph = 'p',
+  paragraphTag = 'p',
 }: {
   blocks: readonly Block[];
-  paragraph?: string;
+  paragraphTag?: string;
 }) {
   const html = useContext(HtmlContext);
-  const styles = blocks.map((block) => styleOf(block, paragraph, html));
+  const styles = blocks.map((block) => styleOf(block, paragraphTag, html));
 
   return blocks.map((block, index) => {
-    const before = styles[index - 1];
-    const style = styles[index]!;
-    const marginTop = before
-      ? Math.max(margin(before, 'marginBottom'), margin(style, 'marginTop'))
+    const previous = styles[index - 1];
+    const marginTop = previous
+      ? Math.max(getMargin(previous, 'marginBottom'), getMargin(styles[index]!, 'marginTop'))
       : 0;
     return (
-      <HtmlBlock key={index} block={block} style={lookOf(block, paragraph, marginTop, html)} />
+      <HtmlBlock
+        key={index}
+        block={block}
+        style={withMargin(block, paragraphTag, marginTop, html)}
+      />
     );
   });
 });

@@ -3,7 +3,7 @@ import type { Style } from '@mavlin/theme';
 import { ownValue } from '@mavlin/values';
 import type { HtmlElement } from './tree';
 
-/** What a theme gives for rich text, beside the elements that others render. */
+/** The parts of the theme's rule for rich text. */
 export interface HtmlParts {
   container?: Style;
   baseFont?: Style;
@@ -22,22 +22,23 @@ export interface HtmlParts {
   };
 }
 
-/** What all parts of one HTML view share. */
+/** What the components of one HTML view share. */
 export interface HtmlView {
   style: Style & HtmlParts;
   imagesMaxWidth?: number;
-  openLink: (address: string) => void;
-  renderOwn: (element: HtmlElement) => ReactNode;
+  openLink: (url: string) => void;
+  /** Renders an element that has a renderer of its own. */
+  renderCustom: (element: HtmlElement) => ReactNode;
 }
 
-const NOTHING: Style = {};
+const EMPTY: Style = {};
 
-/** The names come with the text. */
-export const styleOfTag = (tags: Style = NOTHING, name: string): Style =>
-  (ownValue(tags, name) as Style | undefined) ?? NOTHING;
+/** The style of a tag. Its name comes from the HTML, so it may also be one like "constructor". */
+export const styleOfTag = (tags: Style = EMPTY, name: string): Style =>
+  (ownValue(tags, name) as Style | undefined) ?? EMPTY;
 
 export const HtmlContext = createContext<HtmlView>({
   style: {},
   openLink: () => undefined,
-  renderOwn: () => null,
+  renderCustom: () => null,
 });

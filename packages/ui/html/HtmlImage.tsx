@@ -7,13 +7,16 @@ import { nativeStyle } from '../nativeStyle';
 import { HtmlContext } from './HtmlContext';
 import type { HtmlElement } from './tree';
 
-// A picture whose measures are not written down takes this form until it has come once.
-const USUAL = 3 / 2;
-// Only a picture meant to be small keeps its size; all others are as wide as the text.
-const SMALL = 200;
-const known = new Map<string, number>();
+/** For a picture without `width` and `height` attributes that has never been loaded. */
+const DEFAULT_ASPECT_RATIO = 3 / 2;
 
-const points = (text: string | undefined) =>
+/** A picture narrower than this keeps its width. All others are as wide as the text. */
+const SMALL_WIDTH = 200;
+
+/** Aspect ratios of pictures that have been loaded, by URL. */
+const aspectRatios = new Map<string, number>();
+
+const parseLength = (text: string | undefined) =>
   text && /^\d/.test(text) && !text.includes('%') ? Number.parseFloat(text) : 0;
 
 export function HtmlImage({
@@ -27,27 +30,28 @@ export function HtmlImage({
 }) {
   const { imagesMaxWidth, openLink } = useContext(HtmlContext);
   const { src = '', alt = '' } = element.attributes;
-  const width = points(element.attributes['width']);
-  const height = points(element.attributes['height']);
-  const written = width && height ? width / height : undefined;
-  const [learnt, setLearnt] = useState(known.get(src));
+  const width = parseLength(element.attributes['width']);
+  const height = parseLength(element.attributes['height']);
+  const givenRatio = width && height ? width / height : undefined;
+  const [loadedRatio, setLoadedRatio] = useState(aspectRatios.get(src));
 
-  const learn = (natural: { width: number; height: number }) => {
-    if (written || !natural.width || !natural.height) return;
-    known.set(src, natural.width / natural.height);
-    setLearnt(natural.width / natural.height);
+  const rememberRatio = (natural: { width: number; height: number }) => {
+    if (givenRatio || !natural.width || !natural.height) return;
+    aspectRatios.set(src, natural.width / natural.height);
+    setLoadedRatio(natural.width / natural.height);
   };
 
-  const maxWidth = Math.min(width && width < SMALL ? width : Infinity, imagesMaxWidth ?? Infinity);
+  const isSmall = width > 0 && width < SMALL_WIDTH;
+  const maxWidth = Math.min(isSmall ? width : Infinity, imagesMaxWidth ?? Infinity);
   const picture = (
     <View
       style={[
         nativeStyle(style),
-        { aspectRatio: written ?? learnt ?? USUAL, width: '100%' },
+        { aspectRatio: givenRatio ?? loadedRatio ?? DEFAULT_ASPECT_RATIO, width: '100%' },
         maxWidth < Infinity && { maxWidth },
       ]}
     >
-      <Picture source={{ uri: src }} alt={alt} onSize={learn} />
+      <Picture source={{ uri: src }} alt={alt} onSize={rememberRatio} />
     </View>
   );
 

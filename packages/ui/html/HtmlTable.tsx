@@ -7,32 +7,37 @@ import { HtmlContext } from './HtmlContext';
 
 type Table = Extract<Block, { kind: 'table' }>;
 
-// More columns than a phone can show side by side are moved sideways.
-const COLUMNS = 4;
+/** A table with more columns than this scrolls sideways, with columns of the width below. */
+const MAX_COLUMNS = 4;
 const COLUMN_WIDTH = 110;
-// In letters, with some for the room around them.
-const LEAST = 8;
-const MOST = 20;
 
-const lettersOf = (blocks: readonly Block[]): number =>
+// A column's share of the width, in characters. It includes the padding.
+const MIN_SHARE = 8;
+const MAX_SHARE = 20;
+const PADDING = 5;
+
+const countCharacters = (blocks: readonly Block[]): number =>
   blocks.reduce(
     (sum, block) =>
       sum +
       (block.kind === 'text'
-        ? block.runs.reduce((letters, run) => letters + run.text.length, 0)
-        : MOST),
+        ? block.runs.reduce((length, run) => length + run.text.length, 0)
+        : MAX_SHARE),
     0,
   );
 
-/** Each column's share of the width grows with its longest text, within reason. */
-function columnShares(rows: Table['rows']): number[] {
+/** Gives a column with longer texts a larger share of the width, within the limits above. */
+function getColumnShares(rows: Table['rows']): number[] {
   const shares: number[] = [];
+
   for (const row of rows) {
     let column = 0;
     for (const cell of row) {
-      for (let one = 0; one < cell.span; one++) shares[column + one] ??= LEAST;
+      for (let offset = 0; offset < cell.span; offset++) shares[column + offset] ??= MIN_SHARE;
+
       if (cell.span === 1) {
-        shares[column] = Math.max(shares[column]!, Math.min(lettersOf(cell.blocks) + 5, MOST));
+        const wanted = Math.min(countCharacters(cell.blocks) + PADDING, MAX_SHARE);
+        shares[column] = Math.max(shares[column]!, wanted);
       }
 
       column += cell.span;
@@ -52,24 +57,23 @@ export function HtmlTable({
   render: (cell: Cell) => ReactNode;
 }) {
   const html = useContext(HtmlContext);
-  const shares = columnShares(table.rows);
-  const wide = shares.length > COLUMNS;
+  const shares = getColumnShares(table.rows);
+  const isWide = shares.length > MAX_COLUMNS;
 
-  const rows = table.rows.map((cells, place) => {
+  const rows = table.rows.map((cells, rowIndex) => {
     let column = 0;
     return (
-      <View key={place} role="row" style={nativeStyle(html.style.tableRow)}>
+      <View key={rowIndex} role="row" style={nativeStyle(html.style.tableRow)}>
         {cells.map((cell, index) => {
-          const share = shares
-            .slice(column, (column += cell.span))
-            .reduce((sum, one) => sum + one, 0);
+          const cellShares = shares.slice(column, column + cell.span);
+          column += cell.span;
           return (
             <View
               key={index}
               role={cell.header ? 'columnheader' : 'cell'}
               style={[
                 nativeStyle(cell.header ? html.style.headerCell : html.style.cell),
-                { flexGrow: share, flexBasis: 0 },
+                { flexGrow: cellShares.reduce((sum, share) => sum + share, 0), flexBasis: 0 },
               ]}
             >
               {render(cell)}
@@ -80,14 +84,14 @@ export function HtmlTable({
     );
   });
 
-  const whole = (
+  const content = (
     <View
       role="table"
-      style={[nativeStyle(style), wide && { width: shares.length * COLUMN_WIDTH }]}
+      style={[nativeStyle(style), isWide && { width: shares.length * COLUMN_WIDTH }]}
     >
       {rows}
     </View>
   );
 
-  return wide ? <ScrollView horizontal>{whole}</ScrollView> : whole;
+  return isWide ? <ScrollView horizontal>{content}</ScrollView> : content;
 }

@@ -6,30 +6,33 @@ import type { Run } from './blocks';
 import { HtmlContext, styleOfTag } from './HtmlContext';
 
 /**
- * With its address a browser's link can be reached by keyboard, read before it is pressed and
- * opened in another tab.
+ * With an `href` the browser renders a real link: it can be reached by keyboard, shows its URL, and
+ * can be opened in another tab.
  */
-const link = (address: string, open: (address: string) => void) => ({
+const getLinkProps = (url: string, open: (url: string) => void) => ({
   role: 'link' as Role,
-  href: address,
+  href: url,
   hrefAttrs: { rel: 'noopener noreferrer', target: '_blank' },
   onPress: (event: GestureResponderEvent) => {
     event.preventDefault();
-    open(address);
+    open(url);
   },
 });
 
 function HtmlRun({ run }: { run: Run }) {
-  const { style: html, openLink, renderOwn } = useContext(HtmlContext);
-  if (run.element) return renderOwn(run.element);
-  const marks = run.href ? [...run.marks, 'a'] : run.marks;
-  if (!marks.length) return run.text;
-  const style = marks.reduce<Style>(
-    (all, mark) => mergeStyles(all, styleOfTag(html.tags, mark)),
+  const { style: html, openLink, renderCustom } = useContext(HtmlContext);
+  if (run.element) return renderCustom(run.element);
+
+  const tags = run.href ? [...run.tags, 'a'] : run.tags;
+  if (!tags.length) return run.text;
+
+  const style = tags.reduce<Style>(
+    (merged, tag) => mergeStyles(merged, styleOfTag(html.tags, tag)),
     {},
   );
+
   return (
-    <Text {...(run.href && link(run.href, openLink))} style={nativeStyle(style)}>
+    <Text {...(run.href && getLinkProps(run.href, openLink))} style={nativeStyle(style)}>
       {run.text}
     </Text>
   );

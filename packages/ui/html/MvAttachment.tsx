@@ -12,13 +12,13 @@ import type { HtmlAttachment, HtmlRendererProps } from './renderers';
 type Attachments = readonly HtmlAttachment[] | null;
 
 export interface MvAttachmentProps extends HtmlRendererProps {
-  /** The item whose lists hold the media files that the view itself was not given. */
+  /** An item with further media files, beside those in `attachments`. */
   resource?: { imageAttachments?: Attachments; videoAttachments?: Attachments };
 }
 
 /**
- * Renders the media file that an element names by its id: a picture like any other of the text, a
- * video as a still that opens it.
+ * Renders the media file to which an element refers by id: a picture like any other in the text, a
+ * video as a thumbnail that opens it.
  */
 export function MvAttachment({ element, attachments, resource }: MvAttachmentProps) {
   const html = useContext(HtmlContext);

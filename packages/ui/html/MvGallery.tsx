@@ -5,7 +5,7 @@ import { nativeStyle } from '../nativeStyle';
 import { HtmlContext } from './HtmlContext';
 import type { HtmlRendererProps } from './renderers';
 
-/** The pictures that an element's attachments name, side by side. */
+/** Renders the pictures to which the child elements refer by id, side by side. */
 export function MvGallery({ element, attachments = [] }: HtmlRendererProps) {
   const gallery = useContext(HtmlContext).style['mv-attachment']?.gallery;
   const ids = element.children.map((child) =>

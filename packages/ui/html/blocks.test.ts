@@ -1,11 +1,11 @@
 import { toBlocks, type Block } from './blocks';
 import { parseHtml } from './parse';
 
-/** A block as one line: what it is and what stands in it. */
+/** A block as one line: its kind and its content. */
 const line = (block: Block): string => {
   switch (block.kind) {
     case 'text':
-      return `${block.tag}: ${block.runs.map(({ text, marks }) => (marks.length ? `[${marks.join(' ')}]${text}` : text)).join('')}`;
+      return `${block.tag}: ${block.runs.map(({ text, tags }) => (tags.length ? `[${tags.join(' ')}]${text}` : text)).join('')}`;
     case 'image':
       return `image${block.href ? ` to ${block.href}` : ''}`;
     case 'list':

@@ -1,13 +1,12 @@
 import type { HtmlElement, HtmlNode } from './tree';
 
-/**
- * A stretch of text under the same elements, or an element inside a line that has a renderer of its
- * own.
- */
+/** A piece of a line with the same formatting throughout. */
 export interface Run {
   text: string;
-  marks: readonly string[];
+  /** The inline elements around it, such as "em", the outermost first. */
+  tags: readonly string[];
   href?: string;
+  /** Set when the piece is an element with a renderer of its own. */
   element?: HtmlElement;
 }
 
@@ -17,10 +16,7 @@ export interface Cell {
   blocks: readonly Block[];
 }
 
-/**
- * HTML as it is rendered: a column of blocks, each line of text already without its needless
- * blanks.
- */
+/** HTML as it is rendered: blocks below each other, with whitespace collapsed as in a browser. */
 export type Block =
   | { kind: 'text'; tag: string; runs: readonly Run[] }
   | { kind: 'image'; element: HtmlElement; href?: string }
@@ -28,14 +24,12 @@ export type Block =
   | { kind: 'quote'; blocks: readonly Block[] }
   | { kind: 'table'; rows: readonly (readonly Cell[])[] }
   | { kind: 'line' }
-  | { kind: 'own'; element: HtmlElement };
+  | { kind: 'custom'; element: HtmlElement };
 
-/**
- * Tells which elements have a renderer of their own, and whether it stands in a line of text or is
- * a block.
- */
-export type OwnElements = (name: string) => 'inline' | 'block' | null;
+/** How an element with a renderer of its own is displayed; null for elements without one. */
+export type CustomDisplay = (name: string) => 'inline' | 'block' | null;
 
+/** Elements whose text has a style of its own, named after the element. */
 const PARAGRAPHS = new Set([
   'address',
   'dd',
@@ -51,7 +45,8 @@ const PARAGRAPHS = new Set([
   'pre',
 ]);
 
-const BOXES = new Set([
+/** Elements that only begin and end a paragraph. */
+const CONTAINERS = new Set([
   'article',
   'aside',
   'body',
@@ -79,104 +74,107 @@ export function getTextContent(node: HtmlNode): string {
 const elementsOf = (nodes: readonly HtmlNode[]) =>
   nodes.filter((node): node is HtmlElement => typeof node !== 'string');
 
-/** One blank between words, none at the ends of a line. A no-break space is no blank here. */
-function tidy(runs: readonly Run[]): Run[] {
+/**
+ * Leaves one space between words, and none at the start and end of a line. No-break spaces are
+ * kept.
+ */
+function collapseWhitespace(runs: readonly Run[]): Run[] {
   const line: Run[] = [];
-  const cutEnd = (blanks: RegExp) => {
+
+  const trimEnd = (whitespace: RegExp) => {
     for (let last = line.at(-1); last && !last.element; last = line.at(-1)) {
       line.pop();
-      const text = last.text.replace(blanks, '');
+      const text = last.text.replace(whitespace, '');
       if (text) return void line.push({ ...last, text });
     }
   };
 
   for (const run of runs) {
     const last = line.at(-1);
-    const begins = !last || (!last.element && /[ \n]$/.test(last.text));
-    const text = run.text.replace(/[ \t\r\f]+/g, ' ').replace(/^ /, begins ? '' : ' ');
-    if (text === '\n') cutEnd(/ $/);
+    const isAfterSpace = !last || (!last.element && /[ \n]$/.test(last.text));
+    const text = run.text.replace(/[ \t\r\f]+/g, ' ').replace(/^ /, isAfterSpace ? '' : ' ');
+    if (text === '\n') trimEnd(/ $/);
     if (run.element || text) line.push(run.element ? run : { ...run, text });
   }
 
-  cutEnd(/[ \n]+$/);
+  trimEnd(/[ \n]+$/);
 
   return line;
 }
 
-export function toBlocks(nodes: readonly HtmlNode[], own: OwnElements): Block[] {
+/** Turns an HTML tree into the blocks that are rendered. */
+export function toBlocks(nodes: readonly HtmlNode[], customDisplayOf: CustomDisplay): Block[] {
   const blocks: Block[] = [];
   let runs: Run[] = [];
 
-  const endLine = (tag: string) => {
-    const tidied = tag === 'pre' ? runs : tidy(runs);
-    // Editors leave paragraphs with a lone no-break space behind.
-    if (tidied.some((run) => run.element || run.text.trim())) {
-      blocks.push({ kind: 'text', tag, runs: tidied });
-    }
-
+  const endParagraph = (tag: string) => {
+    const line = tag === 'pre' ? runs : collapseWhitespace(runs);
+    // Editors leave paragraphs behind that hold nothing but a no-break space.
+    const hasContent = line.some((run) => run.element || run.text.trim());
+    if (hasContent) blocks.push({ kind: 'text', tag, runs: line });
     runs = [];
   };
 
-  const block = (made: Block, tag: string) => {
-    endLine(tag);
-    blocks.push(made);
+  const addBlock = (block: Block, tag: string) => {
+    endParagraph(tag);
+    blocks.push(block);
   };
 
+  /** `tag` is the paragraph element around these nodes, `tags` are the inline elements. */
   function walk(
     children: readonly HtmlNode[],
     tag: string,
-    marks: readonly string[],
+    tags: readonly string[],
     href?: string,
   ) {
     for (const node of children) {
       if (typeof node === 'string') {
-        runs.push({ text: tag === 'pre' ? node : node.replace(/\n/g, ' '), marks, href });
+        runs.push({ text: tag === 'pre' ? node : node.replace(/\n/g, ' '), tags, href });
         continue;
       }
 
       const { name, attributes } = node;
-      const renderedAs = own(name);
-      if (renderedAs === 'inline') {
-        runs.push({ text: getTextContent(node), marks, href, element: node });
-      } else if (renderedAs === 'block') {
-        block({ kind: 'own', element: node }, tag);
+      const customDisplay = customDisplayOf(name);
+      if (customDisplay === 'inline') {
+        runs.push({ text: getTextContent(node), tags, href, element: node });
+      } else if (customDisplay === 'block') {
+        addBlock({ kind: 'custom', element: node }, tag);
       } else if (name === 'br') {
-        runs.push({ text: '\n', marks, href });
+        runs.push({ text: '\n', tags, href });
       } else if (name === 'hr') {
-        block({ kind: 'line' }, tag);
+        addBlock({ kind: 'line' }, tag);
       } else if (name === 'img') {
-        if (attributes['src']) block({ kind: 'image', element: node, href }, tag);
+        if (attributes['src']) addBlock({ kind: 'image', element: node, href }, tag);
       } else if (name === 'ul' || name === 'ol') {
-        block(list(node, own), tag);
+        addBlock(toList(node, customDisplayOf), tag);
       } else if (name === 'blockquote') {
-        block({ kind: 'quote', blocks: toBlocks(node.children, own) }, tag);
+        addBlock({ kind: 'quote', blocks: toBlocks(node.children, customDisplayOf) }, tag);
       } else if (name === 'table') {
-        block({ kind: 'table', rows: rowsOf(node, own) }, tag);
-      } else if (PARAGRAPHS.has(name) || BOXES.has(name)) {
-        const inner = PARAGRAPHS.has(name) ? name : tag;
-        endLine(tag);
-        walk(node.children, inner, marks, href);
-        endLine(inner);
+        addBlock({ kind: 'table', rows: toRows(node, customDisplayOf) }, tag);
+      } else if (PARAGRAPHS.has(name) || CONTAINERS.has(name)) {
+        const innerTag = PARAGRAPHS.has(name) ? name : tag;
+        endParagraph(tag);
+        walk(node.children, innerTag, tags, href);
+        endParagraph(innerTag);
       } else {
-        walk(
-          node.children,
-          tag,
-          name === 'a' || name === 'span' ? marks : [...marks, name],
-          attributes['href'] ?? href,
-        );
+        const innerTags = name === 'a' || name === 'span' ? tags : [...tags, name];
+        walk(node.children, tag, innerTags, attributes['href'] ?? href);
       }
     }
   }
 
   walk(nodes, 'p', []);
-  endLine('p');
+  endParagraph('p');
 
   return blocks;
 }
 
-function list({ name, attributes, children }: HtmlElement, own: OwnElements): Block {
+function toList(
+  { name, attributes, children }: HtmlElement,
+  customDisplayOf: CustomDisplay,
+): Block {
   const items = elementsOf(children).map((item) =>
-    toBlocks(item.name === 'li' ? item.children : [item], own),
+    toBlocks(item.name === 'li' ? item.children : [item], customDisplayOf),
   );
   return {
     kind: 'list',
@@ -185,10 +183,10 @@ function list({ name, attributes, children }: HtmlElement, own: OwnElements): Bl
   };
 }
 
-function rowsOf(table: HtmlElement, own: OwnElements): Cell[][] {
+function toRows(table: HtmlElement, customDisplayOf: CustomDisplay): Cell[][] {
   return elementsOf(table.children).flatMap((part) => {
     if (part.name !== 'tr') {
-      return ['thead', 'tbody', 'tfoot'].includes(part.name) ? rowsOf(part, own) : [];
+      return ['thead', 'tbody', 'tfoot'].includes(part.name) ? toRows(part, customDisplayOf) : [];
     }
 
     const cells = elementsOf(part.children).filter(({ name }) => name === 'td' || name === 'th');
@@ -196,7 +194,7 @@ function rowsOf(table: HtmlElement, own: OwnElements): Cell[][] {
       cells.map((cell) => ({
         header: cell.name === 'th',
         span: Math.min(Math.max(Number.parseInt(cell.attributes['colspan'] ?? '', 10) || 1, 1), 20),
-        blocks: toBlocks(cell.children, own),
+        blocks: toBlocks(cell.children, customDisplayOf),
       })),
     ];
   });

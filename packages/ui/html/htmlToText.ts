@@ -1,7 +1,8 @@
 import { parseHtml } from './parse';
 import type { HtmlNode } from './tree';
 
-const WITHIN_A_WORD = new Set([
+/** These may stand in the middle of a word. Any other element separates words. */
+const INLINE = new Set([
   'a',
   'b',
   'code',
@@ -16,16 +17,16 @@ const WITHIN_A_WORD = new Set([
   'u',
 ]);
 
-const wordsOf = (node: HtmlNode): string => {
+const textOf = (node: HtmlNode): string => {
   if (typeof node === 'string') return node;
-  const words = node.children.map(wordsOf).join('');
-  return WITHIN_A_WORD.has(node.name) ? words : ` ${words} `;
+  const text = node.children.map(textOf).join('');
+  return INLINE.has(node.name) ? text : ` ${text} `;
 };
 
-/** What is written in a piece of HTML, in one line. */
+/** The text of a piece of HTML, in one line. */
 export const htmlToText = (html: string | null | undefined): string =>
   parseHtml(html ?? '')
-    .map(wordsOf)
+    .map(textOf)
     .join('')
     .replace(/\s+/g, ' ')
     .trim();

@@ -8,8 +8,8 @@ const reader: Reader<Node> = {
 };
 
 /**
- * The browser's own parser: it weighs nothing, and a document made this way runs no script and
- * loads nothing.
+ * Uses the browser's own parser, which adds nothing to the download. A document made by `DOMParser`
+ * runs no scripts and loads no files.
  */
 export const parseHtml = (html: string): HtmlNode[] =>
   readNodes(new DOMParser().parseFromString(html, 'text/html').body.childNodes, reader);

@@ -1,4 +1,4 @@
-/** What is left of an HTML text when everything that could do harm has gone. */
+/** An element of sanitized HTML: everything that could do harm has been removed. */
 export interface HtmlElement {
   name: string;
   attributes: Readonly<Record<string, string>>;
@@ -7,7 +7,7 @@ export interface HtmlElement {
 
 export type HtmlNode = string | HtmlElement;
 
-/** A parser's tree, as far as it is read here; each platform's parser gives it in its own way. */
+/** Reads the nodes of an HTML parser. Phones and browsers use different ones. */
 export interface Reader<N> {
   text(node: N): string | null;
   name(node: N): string | null;
@@ -15,9 +15,8 @@ export interface Reader<N> {
   children(node: N): Iterable<N>;
 }
 
-// These go with all that they hold. Any other element without a renderer of its own shows what it
-// holds.
-const DROPPED = new Set([
+/** Removed together with their content. Of any other unknown element the content is rendered. */
+const REMOVED = new Set([
   'applet',
   'audio',
   'base',
@@ -52,47 +51,49 @@ const DROPPED = new Set([
 
 const KEPT_ATTRIBUTES = ['alt', 'colspan', 'height', 'href', 'id', 'src', 'start', 'type', 'width'];
 
-const ADDRESSES: Readonly<Record<string, RegExp>> = {
+const ALLOWED_URLS: Readonly<Record<string, RegExp>> = {
   href: /^(https?:\/\/|mailto:|tel:|sms:|geo:)./i,
   src: /^(https?:\/\/.|data:image\/(png|jpeg|gif|webp);base64,)/i,
 };
 
-// Nobody writes texts this deep; a hostile one would use up the stack.
-const DEPTH = 80;
+/** Real texts aren't nested this deeply, and a malicious one could overflow the stack. */
+const MAX_DEPTH = 80;
 
 /**
- * The address as a browser reads it, if its scheme is an allowed one: so "java\nscript:" counts as
- * what it is.
+ * The URL if its scheme is allowed, else null. Whitespace is removed first, as browsers do: for
+ * them "java\nscript:" is the scheme "javascript:".
  */
-function safeAddress(value: string, allowed: RegExp): string | null {
+function sanitizeUrl(value: string, allowed: RegExp): string | null {
   const plain = value
     .trim()
     .replace(/[\t\n\r]/g, '')
     .replace(/ /g, '%20');
-  const address = plain.startsWith('//') ? `https:${plain}` : plain;
-  return allowed.test(address) ? address : null;
+  const url = plain.startsWith('//') ? `https:${plain}` : plain;
+  return allowed.test(url) ? url : null;
 }
 
 function readAttributes<N>(node: N, reader: Reader<N>): Record<string, string> {
   const attributes: Record<string, string> = {};
   for (const name of KEPT_ATTRIBUTES) {
     const value = reader.attribute(node, name);
-    const safe = value !== null && ADDRESSES[name] ? safeAddress(value, ADDRESSES[name]) : value;
+    const allowed = ALLOWED_URLS[name];
+    const safe = value !== null && allowed ? sanitizeUrl(value, allowed) : value;
     if (safe !== null) attributes[name] = safe;
   }
 
   return attributes;
 }
 
+/** Sanitizes the nodes that a parser has found. */
 export function readNodes<N>(nodes: Iterable<N>, reader: Reader<N>, depth = 0): HtmlNode[] {
   const result: HtmlNode[] = [];
   for (const node of nodes) {
     const text = reader.text(node);
     const name = reader.name(node)?.toLowerCase();
-    const isKept = !!name && !DROPPED.has(name);
+    const isKept = !!name && !REMOVED.has(name);
     if (text) {
       result.push(text);
-    } else if (isKept && depth < DEPTH) {
+    } else if (isKept && depth < MAX_DEPTH) {
       result.push({
         name,
         attributes: readAttributes(node, reader),

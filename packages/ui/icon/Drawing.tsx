@@ -1,7 +1,7 @@
 import { Path, Svg } from 'react-native-svg';
 import type { DrawingProps } from '../platformPairs';
 
-/** One path in one colour: an icon, an arc, a code. */
+/** An SVG path in one colour: an icon, an arc, a QR code. */
 export const Drawing = ({ path, color, size, filled, span = 24, lineWidth = 2 }: DrawingProps) => (
   <Svg width={size} height={size} viewBox={`0 0 ${span} ${span}`}>
     <Path

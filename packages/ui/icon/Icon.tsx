@@ -7,13 +7,13 @@ import { filled, paths, questionMark, type IconName } from './paths';
 
 export type IconProps = Styled<ViewProps & { name: IconName; fill?: string }>;
 
-const told = new Set<string>();
+const reported = new Set<string>();
 
-/** A name without a drawing shows a question mark, and the log says it once. */
+/** An unknown name gives a question mark, with one warning in the log. */
 function pathOf(name: string): string {
   const path = ownValue(paths, name);
-  if (!path && !told.has(name)) console.warn(`There is no icon "${name}".`);
-  told.add(name);
+  if (!path && !reported.has(name)) console.warn(`There is no icon "${name}".`);
+  reported.add(name);
   return path ?? questionMark;
 }
 
@@ -30,7 +30,5 @@ function PlainIcon({ style, name, fill, ...props }: KitProps<IconProps>) {
   );
 }
 
-/**
- * `style.color` (or `fill`) and `style.fontSize` (or `width`) are the drawing's colour and size.
- */
+/** `style.color` or `fill` is the icon's colour, `style.fontSize` or `style.width` its size. */
 export const Icon = connectStyle('mavlin.ui.Icon')(PlainIcon);

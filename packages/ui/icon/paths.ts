@@ -1,4 +1,4 @@
-// One path for each icon, on a ground of 24 by 24 points, drawn with a line 2 points wide. The
+// One path for each icon, in a square of 24 by 24 points, drawn with a line 2 points wide. The
 // shapes are Lucide's (ISC License, Copyright (c) Lucide Icons and Contributors); the package
 // itself would cost the first load 26 kB for what takes 3 here.
 

@@ -1,8 +1,8 @@
 import { useState, type CSSProperties } from 'react';
-import { fullOpacity, getImageUri, shown, type PictureProps } from './source';
+import { fullOpacity, getImageUri, loadedUris, type PictureProps } from './source';
 import { tint } from './tint.web';
 
-const FITS = {
+const OBJECT_FIT = {
   cover: 'cover',
   contain: 'contain',
   stretch: 'fill',
@@ -19,21 +19,21 @@ const FILL: CSSProperties = {
   transition: 'opacity 200ms',
 };
 
-let hasFirst = false;
+let hasFirstPhoto = false;
 
 /**
- * The first photo that is rendered stands in the first view: she waits for it. An icon is none, and
- * comes with the app.
+ * Whether this is the first photo of the page. The user is waiting for it, so it is loaded with
+ * priority. Icons don't count: they are part of the app's package.
  */
-function takeFirst(isIcon: boolean): boolean {
-  const isFirst = !hasFirst && !isIcon;
-  hasFirst ||= isFirst;
+function claimFirstPhoto(isIcon: boolean): boolean {
+  const isFirst = !hasFirstPhoto && !isIcon;
+  hasFirstPhoto ||= isFirst;
   return isFirst;
 }
 
 /**
- * A plain element of the browser: a third of the nodes React Native Web makes, and it loads only
- * what comes near the screen. What has failed is asked for again once the network is back.
+ * A plain `img` element. React Native Web would make three times as many DOM nodes, and load
+ * pictures that are far from the screen. A failed picture is loaded again when the network is back.
  */
 export function Picture({
   source,
@@ -43,9 +43,9 @@ export function Picture({
   onSize,
   onError,
 }: PictureProps) {
-  const address = getImageUri(source);
+  const uri = getImageUri(source);
   const [attempt, setAttempt] = useState(0);
-  const [isFirst] = useState(() => !!address && takeFirst(!!tintColor));
+  const [isFirst] = useState(() => !!uri && claimFirstPhoto(!!tintColor));
 
   const fail = () => {
     onError?.();
@@ -58,26 +58,26 @@ export function Picture({
     );
   };
 
-  if (!address) return null;
+  if (!uri) return null;
 
   return (
     <img
-      key={`${address} ${attempt}`}
+      key={`${uri} ${attempt}`}
       loading={isFirst ? 'eager' : 'lazy'}
       fetchPriority={isFirst ? 'high' : 'auto'}
-      src={address}
+      src={uri}
       alt={alt}
       decoding="async"
       draggable={false}
       style={{
         ...FILL,
-        objectFit: FITS[resizeMode],
-        opacity: shown.has(address) ? fullOpacity(tintColor) : 0,
+        objectFit: OBJECT_FIT[resizeMode],
+        opacity: loadedUris.has(uri) ? fullOpacity(tintColor) : 0,
         filter: tint(tintColor),
       }}
       onLoad={({ currentTarget }) => {
-        shown.add(address);
-        // Not through a new render by React: a list has hundreds of them.
+        loadedUris.add(uri);
+        // Set directly, without a new render: a list may have hundreds of pictures.
         currentTarget.style.opacity = String(fullOpacity(tintColor));
         onSize?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });
       }}

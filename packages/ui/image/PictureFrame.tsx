@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import type { Styled } from '@mavlin/theme';
-import { Moving } from '../Moving';
+import { ScrollAnimatedView } from '../ScrollAnimatedView';
 import { nativeStyle, type KitProps } from '../nativeStyle';
 import { Picture } from './Picture';
 import { packagedSize, type PictureProps } from './source';
@@ -8,12 +8,12 @@ import { packagedSize, type PictureProps } from './source';
 export type ImageProps = Styled<
   ViewProps &
     Partial<PictureProps> & {
-      /** "hero": moves in its frame as the page scrolls. */
+      /** With "hero" the picture is animated within its frame as the page scrolls. */
       animationName?: string;
     }
 >;
 
-/** Its size and ground stand before the picture is there, so nothing around it moves. */
+/** Has its size and background before the picture is loaded, so that the layout doesn't jump. */
 export function PictureFrame({
   style,
   source,
@@ -41,9 +41,9 @@ export function PictureFrame({
   return (
     <View {...props} style={size ? [size, nativeStyle(style)] : nativeStyle(style)}>
       {animationName ? (
-        <Moving name={animationName} rule={style} style={StyleSheet.absoluteFill}>
+        <ScrollAnimatedView name={animationName} rule={style} style={StyleSheet.absoluteFill}>
           {picture}
-        </Moving>
+        </ScrollAnimatedView>
       ) : (
         picture
       )}

@@ -8,23 +8,23 @@ export type { ImageProps };
 
 type Transform = (props: KitProps<ImageProps>) => KitProps<ImageProps>;
 
-function image(name: string) {
+function createImage(name: string) {
   let transform: Transform = (props) => props;
 
   function PlainImage(props: KitProps<ImageProps>) {
     const transformed = transform(props);
-    const address = getImageUri(transformed.source);
-    const [missing, setMissing] = useState('');
-    if (address === getImageUri(props.source)) return <PictureFrame {...transformed} />;
+    const uri = getImageUri(transformed.source);
+    const [failedUri, setFailedUri] = useState('');
+    if (uri === getImageUri(props.source)) return <PictureFrame {...transformed} />;
 
-    // Whoever makes it smaller may fail, and the picture itself still be there.
-    return address === missing ? (
-      <PictureFrame {...props} />
-    ) : (
+    // The service that scales pictures may fail while the original can still be loaded.
+    if (uri === failedUri) return <PictureFrame {...props} />;
+
+    return (
       <PictureFrame
         {...transformed}
         onError={() => {
-          setMissing(address);
+          setFailedUri(uri);
         }}
       />
     );
@@ -32,14 +32,14 @@ function image(name: string) {
 
   return connectStyle(`mavlin.ui.${name}`)(
     Object.assign(PlainImage, {
-      /** Each picture passes its props through it before it loads, as to ask for the right size. */
-      setPropsTransformer: (given: Transform) => {
-        transform = given;
+      /** Sets a function that may change the props of each picture, such as to request its size. */
+      setPropsTransformer: (transformer: Transform) => {
+        transform = transformer;
       },
     }),
   );
 }
 
-export const Image = image('Image');
+export const Image = createImage('Image');
 /** A picture with its children over it. */
-export const ImageBackground = image('ImageBackground');
+export const ImageBackground = createImage('ImageBackground');

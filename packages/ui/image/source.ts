@@ -7,49 +7,46 @@ import {
 } from 'react-native';
 import { resolveVariable } from '@mavlin/theme';
 
-/** An address, or a picture that comes with the app. */
+/** A URL, or a picture that is part of the app's package. */
 export type PictureSource = ImageSourcePropType | { uri?: string | null } | null;
 
 export interface PictureProps {
   source?: PictureSource;
-  /**
-   * What the picture shows, for those who can't see it. Without it the picture counts as
-   * decoration.
-   */
+  /** What the picture shows, for screen readers. Without it the picture counts as decoration. */
   alt?: string;
   resizeMode?: ImageResizeMode;
   tintColor?: ColorValue;
-  /** Its own measures, once it is there. */
+  /** Called with the picture's own size when it has been loaded. */
   onSize?: (size: { width: number; height: number }) => void;
   onError?: () => void;
 }
 
-/** Pictures that were on the screen before don't fade in again. */
-export const shown = new Set<string>();
+/** Pictures that have been loaded before: they don't fade in again. */
+export const loadedUris = new Set<string>();
 
 /**
- * A dark theme lets its ground through, so that no picture dazzles at night. An icon keeps the
- * colour that the theme gives it.
+ * The opacity of a loaded picture. In a dark theme photos are slightly transparent, so that they
+ * don't dazzle at night. Tinted icons already have a colour of the theme.
  */
 export const fullOpacity = (tintColor?: ColorValue): number =>
   tintColor ? 1 : (resolveVariable<number>('pictureOpacity') ?? 1);
 
-const first = (source: PictureSource | undefined) =>
+const firstSource = (source: PictureSource | undefined) =>
   Array.isArray(source)
     ? (source[0] as ImageURISource | undefined)
     : (source as ImageURISource | number | null | undefined);
 
 export function getImageUri(source: PictureSource | undefined): string {
-  const only = first(source);
-  return typeof only === 'number' ? `packaged:${only}` : (only?.uri ?? '');
+  const image = firstSource(source);
+  return typeof image === 'number' ? `packaged:${image}` : (image?.uri ?? '');
 }
 
-/** A picture that comes with the app has its own size where no style gives one. */
+/** The size of a picture from the app's package, which it has unless a style gives another one. */
 export function packagedSize(
   source: PictureSource | undefined,
 ): { width: number; height: number } | null {
-  const only = first(source);
+  const image = firstSource(source);
   const { width, height } =
-    (typeof only === 'number' ? Image.resolveAssetSource(only) : only) ?? {};
+    (typeof image === 'number' ? Image.resolveAssetSource(image) : image) ?? {};
   return width && height ? { width, height } : null;
 }

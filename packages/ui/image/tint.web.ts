@@ -26,7 +26,7 @@ function makeFilter(color: ColorValue): string {
   return `url(#${id})`;
 }
 
-/** The filter that gives all of a picture one colour. The page holds one for each colour. */
+/** The CSS filter that paints a whole picture in one colour. Each colour has one SVG filter. */
 export function tint(color: ColorValue | undefined): string | undefined {
   if (!color) return undefined;
   const filter = filters.get(color) ?? makeFilter(color);

@@ -1,7 +1,7 @@
 import { useRef, type ReactElement } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
-import { keyboardManners } from '../scroll/keyboardManners';
+import { keyboardScrollProps } from '../scroll/keyboardScrollProps';
 import { useDragScroll } from '../scroll/useDragScroll';
 import { nativeStyle, type KitProps } from '../nativeStyle';
 import { Touchable } from '../Touchable';
@@ -36,7 +36,7 @@ function PlainCategoryPicker<T extends Choice>({
       ref={scroller}
       role="tablist"
       horizontal
-      {...keyboardManners}
+      {...keyboardScrollProps}
       showsHorizontalScrollIndicator={false}
       style={nativeStyle(style)}
       contentContainerStyle={nativeStyle(style.content)}
@@ -60,7 +60,7 @@ function PlainCategoryPicker<T extends Choice>({
   );
 }
 
-/** All categories side by side. */
+/** All categories side by side, of which one is selected. */
 export const CategoryPicker = connectStyle('mavlin.ui.CategoryPicker')(PlainCategoryPicker) as <
   T extends Choice,
 >(

@@ -9,11 +9,12 @@ import { Touchable } from '../Touchable';
 
 export interface DropDownMenuProps<T> {
   options: readonly T[];
-  /** Which property of an option is its title, and which tells it from the others. */
+  /** The property with the title of an option. */
   titleProperty: keyof T & string;
+  /** The property that identifies an option. */
   valueProperty: keyof T & string;
   selectedOption?: Partial<T>;
-  /** Whether the button says which option is selected. */
+  /** Whether the button shows the title of the selected option. */
   showSelectedOption?: boolean;
   onOptionSelected: (option: T) => void;
   iconName?: IconName;
@@ -68,7 +69,7 @@ function PlainDropDownMenu<T>(
   );
 }
 
-/** One choice out of several. */
+/** A button that opens a list of options, of which one is selected. */
 export const DropDownMenu = connectStyle('mavlin.ui.DropDownMenu')(PlainDropDownMenu) as <T>(
   props: Styled<DropDownMenuProps<T>>,
 ) => ReactElement;

@@ -4,7 +4,7 @@ import { nativeStyle } from '../nativeStyle';
 
 export type EmptyListStyle = Style & { title?: Style; message?: Style };
 
-/** What an empty list says in place of its rows. */
+/** The message that an empty list shows in place of its rows. */
 export const EmptyList = ({
   style,
   title,

@@ -17,7 +17,7 @@ it.each([
   expect(grouped.map((row) => row.join(''))).toEqual(rows);
 });
 
-it('keeps the status of the list, so that skeletons, paging and refreshing go on working', () => {
+it('keeps the request status of the list, on which skeletons, paging and refreshing depend', () => {
   const stories = setStatus(['a', 'b', 'c'], createStatus({ links: { next: '/page/2' } }));
   expect(getStatus(GridRow.groupByRows(stories, 2))).toMatchObject({ links: { next: '/page/2' } });
 });

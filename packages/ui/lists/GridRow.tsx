@@ -7,8 +7,8 @@ import { nativeStyle, type KitProps } from '../nativeStyle';
 export type GridRowProps = Styled<{ columns: number; children?: ReactNode; testID?: string }>;
 
 /**
- * Rows of items, in order, whose spans add up to `columns` at most. The list of rows keeps the
- * status of the items' list.
+ * Groups items into rows, in order. The spans of the items in a row add up to `columns` at most.
+ * The returned list has the request status of `items`.
  */
 function groupByRows<T>(
   items: readonly T[],
@@ -16,16 +16,17 @@ function groupByRows<T>(
   spanOf: (item: T) => number = () => 1,
 ): T[][] {
   const rows: T[][] = [];
-  let room = 0;
+  let freeColumns = 0;
+
   for (const item of items) {
     const span = spanOf(item);
-    if (span > room) {
+    if (span > freeColumns) {
       rows.push([]);
-      room = columns;
+      freeColumns = columns;
     }
 
     rows.at(-1)?.push(item);
-    room -= span;
+    freeColumns -= span;
   }
 
   cloneStatus(items, rows);
@@ -52,7 +53,7 @@ function PlainGridRow({
   );
 }
 
-/** A row of equal columns. */
+/** A row of columns of equal width, one for each child. */
 export const GridRow = Object.assign(connectStyle('mavlin.ui.GridRow')(PlainGridRow), {
   groupByRows,
 });

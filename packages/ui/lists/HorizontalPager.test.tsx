@@ -5,7 +5,7 @@ import { HorizontalPager } from './HorizontalPager';
 const WIDTH = 300;
 const texts = () => screen.getAllByText(/./).map((text) => text.props.children as string);
 
-it('keeps the neighbours of the shown page ready, and tells which page the user has come to', () => {
+it('renders the pages beside the shown one in advance, and reports the page to which the user turns', () => {
   const onIndexSelected = jest.fn();
   const album = (selectedIndex: number) => (
     <HorizontalPager
@@ -29,8 +29,8 @@ it('keeps the neighbours of the shown page ready, and tells which page the user 
 
   expect(onIndexSelected.mock.calls).toEqual([[2], [3]]);
   expect(texts()).toEqual(['three', 'four', 'five', '4 of 5']);
-  // Most callers then select that page. The phone must not go there by itself, while her finger is
-  // still on the way.
+  // Most callers then select that page. A new `contentOffset` would make the phone scroll there at
+  // once, while the user's finger is still turning the page.
   rerender(album(3));
   expect(pager.props.contentOffset).toEqual(start);
 });

@@ -9,11 +9,11 @@ export interface HorizontalPagerProps<T> {
   data: readonly T[];
   renderPage: (item: T, index: number) => ReactNode;
   selectedIndex?: number;
-  /** Called with the page that the user has come to. */
+  /** Called when the user has turned to another page. */
   onIndexSelected?: (index: number) => void;
   /** Rendered over all pages. */
   renderOverlay?: (data: readonly T[], activeIndex: number) => ReactNode;
-  /** How many pages on each side of the shown one are kept ready. */
+  /** How many pages on each side of the shown one are rendered in advance. */
   surroundingPages?: number;
   bounces?: boolean;
   scrollEnabled?: boolean;
@@ -33,27 +33,30 @@ function PlainHorizontalPager<T>({
   const scroller = useRef<ScrollView>(null);
   const [width, setWidth] = useState(windowSize.width);
   const [active, setActive] = useState(selectedIndex);
-  const place = useRef({ index: selectedIndex, width: 0 });
-  // With another one a phone goes there at once, away from under the finger that turns the page.
-  const [start] = useState({ x: selectedIndex * width, y: 0 });
+  const position = useRef({ index: selectedIndex, width: 0 });
+  // Never changes: a phone scrolls to a new offset at once, even while a finger is turning the page.
+  const [initialOffset] = useState({ x: selectedIndex * width, y: 0 });
   useDragScroll(scroller, scroll.scrollEnabled !== false);
 
-  // Goes to the page that the caller names, and stays on its page when the pages get another width.
+  // Scrolls to another `selectedIndex`, and back to the same page when the width changes.
   useEffect(() => {
-    const isTurned = place.current.width === width;
-    if (isTurned && place.current.index === selectedIndex) return;
-    const index = isTurned ? selectedIndex : place.current.index;
-    place.current = { index, width };
-    // The first page stands where it should, whatever its width.
-    if (isTurned || index) {
-      scroller.current?.scrollTo({ x: index * width, animated: isTurned && !!motionTime(1) });
+    const isSameWidth = position.current.width === width;
+    if (isSameWidth && position.current.index === selectedIndex) return;
+
+    const index = isSameWidth ? selectedIndex : position.current.index;
+    position.current = { index, width };
+
+    // The offset of the first page is 0 for any width.
+    const hasMoved = isSameWidth || index > 0;
+    if (hasMoved) {
+      scroller.current?.scrollTo({ x: index * width, animated: isSameWidth && !!motionTime(1) });
     }
   }, [selectedIndex, width]);
 
-  const scrolled = (offset: number) => {
+  const onScroll = (offset: number) => {
     const index = Math.min(data.length - 1, Math.max(0, Math.round(offset / width)));
     if (index === active) return;
-    place.current.index = index;
+    position.current.index = index;
     setActive(index);
     onIndexSelected?.(index);
   };
@@ -61,7 +64,7 @@ function PlainHorizontalPager<T>({
   return (
     <View style={nativeStyle(style)} onLayout={(event) => setWidth(event.nativeEvent.layout.width)}>
       <ScrollView
-        // A single page can't be turned.
+        // Focusable, so that the arrow keys turn the pages, unless there is only one.
         {...(data.length > 1 && { role: 'group', tabIndex: 0 })}
         {...scroll}
         ref={scroller}
@@ -69,10 +72,10 @@ function PlainHorizontalPager<T>({
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        contentOffset={start}
-        onScroll={({ nativeEvent }) => scrolled(nativeEvent.contentOffset.x)}
+        contentOffset={initialOffset}
+        onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.x)}
       >
-        {/* The browser puts each page into a column of its own, which it has to fill. */}
+        {/* `flexGrow` is for React Native Web, which wraps each page in a column. */}
         {data.map((item, index) => (
           <View key={index} style={{ width, flexGrow: 1 }}>
             {Math.abs(index - active) <= surroundingPages && renderPage(item, index)}
@@ -84,7 +87,7 @@ function PlainHorizontalPager<T>({
   );
 }
 
-/** Pages side by side, one seen at a time: turned by finger, mouse and keyboard. */
+/** Pages side by side, of which one is visible. They can be turned by touch, mouse and keyboard. */
 export const HorizontalPager = connectStyle('mavlin.ui.HorizontalPager')(PlainHorizontalPager) as <
   T,
 >(

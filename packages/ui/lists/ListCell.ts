@@ -1,2 +1,2 @@
-/** What stands around each row. On phones that is React Native's own. */
+/** The container of each row. On phones the list uses React Native's own. */
 export const ListCell = undefined;

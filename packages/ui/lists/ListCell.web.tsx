@@ -1,18 +1,18 @@
 import { View, type CellRendererProps, type LayoutChangeEvent } from 'react-native';
 
 /**
- * What stands around each row. While its screen is covered, a row has neither width nor height. A
- * list that hears so takes the rows away when its screen is uncovered, and re-renders them once all
- * have been measured: on a slow device she would look at an empty wall until then.
+ * The container of each row. While another screen covers the list, the browser reports a size of 0
+ * for each row. The list would then unmount the rows, and when it is seen again stay empty until
+ * all have been measured. So that size isn't passed on.
  */
 export function ListCell<T>({ style, children, onFocusCapture, onLayout }: CellRendererProps<T>) {
-  const measured = (event: LayoutChangeEvent) => {
+  const onMeasured = (event: LayoutChangeEvent) => {
     const { width, height } = event.nativeEvent.layout;
     if (width || height) onLayout?.(event);
   };
 
   return (
-    <View {...{ onFocusCapture }} style={style} onLayout={measured}>
+    <View {...{ onFocusCapture }} style={style} onLayout={onMeasured}>
       {children}
     </View>
   );

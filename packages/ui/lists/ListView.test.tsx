@@ -31,7 +31,7 @@ beforeEach(() => {
   renderRow.mockClear();
 });
 
-it('renders each row once, with its section and its place as text, until something about it changes', () => {
+it('renders each row once, with its section and its index as a string, until its data changes', () => {
   render(list({ getSectionId: ({ part }) => part }));
   expect(renderRow.mock.calls.map(([week, ...place]) => [week.id, ...place])).toEqual([
     ['week 1', 'first', '0'],
@@ -99,7 +99,7 @@ it('puts one header over each section; the featured item stands above them', () 
   ]);
 });
 
-it('puts items side by side, each with its own place, and a featured one above them', () => {
+it('puts items side by side, each with its own index, and a featured one above them', () => {
   render(
     list({
       columns: 2,
@@ -146,8 +146,8 @@ describe('the next page', () => {
     });
   };
 
-  /** After it there are so many rows, and they are so long. */
-  const answer = (count: number, height: number) => {
+  /** Ends a load, after which the list has this many rows and this height. */
+  const finishLoad = (count: number, height: number) => {
     rerender({ loading: true });
     wait();
     rerender({ data: weeks(count) });
@@ -165,7 +165,7 @@ describe('the next page', () => {
     jest.useRealTimers();
   });
 
-  it('is asked for once, a screen before the end', () => {
+  it('is requested once, a screen before the end', () => {
     measure(3000);
     scrollTo(1300, 3000);
     expect(onLoadMore).toHaveBeenCalledTimes(0);
@@ -175,24 +175,24 @@ describe('the next page', () => {
     measure(3050);
     expect(onLoadMore).toHaveBeenCalledTimes(1);
 
-    // It brings so little that the end is still near, and she doesn't move.
-    answer(5, 3200);
+    // The page is so short that the end is still near, without any scrolling.
+    finishLoad(5, 3200);
     expect(onLoadMore).toHaveBeenCalledTimes(2);
 
-    answer(9, 6000);
+    finishLoad(9, 6000);
     expect(onLoadMore).toHaveBeenCalledTimes(2);
   });
 
-  it('is asked for until the screen is full, also when the length of the list stays the same', () => {
+  it('is requested until the screen is full, also when the length of the list stays the same', () => {
     measure(800);
-    answer(5, 800);
+    finishLoad(5, 800);
     expect(onLoadMore).toHaveBeenCalledTimes(2);
 
-    answer(9, 1700);
+    finishLoad(9, 1700);
     expect(onLoadMore).toHaveBeenCalledTimes(2);
   });
 
-  it('is asked for when a list that was covered at its end is seen again', () => {
+  it('is requested when a list that was covered at its end is seen again', () => {
     measure(3000);
     rerender({ loading: true });
     scrollTo(2200, 3000);
@@ -206,12 +206,12 @@ describe('the next page', () => {
     expect(onLoadMore).toHaveBeenCalledTimes(1);
   });
 
-  it('is not asked for without end when it fails, but when she scrolls on or loads the list anew', () => {
+  it('is requested again after a failure only when the user scrolls on or refreshes the list', () => {
     rerender({ onRefresh: () => {} });
     measure(1000);
     scrollTo(200, 1000);
-    answer(4, 1000);
-    // Without the sign of a page on its way the list is shorter.
+    finishLoad(4, 1000);
+    // Without the spinner the list is shorter.
     scrollTo(150, 950);
     measure(950);
     expect(onLoadMore).toHaveBeenCalledTimes(1);
@@ -219,13 +219,13 @@ describe('the next page', () => {
     scrollTo(160, 950);
     expect(onLoadMore).toHaveBeenCalledTimes(2);
 
-    answer(4, 950);
+    finishLoad(4, 950);
     expect(onLoadMore).toHaveBeenCalledTimes(2);
     rerender({ onRefresh: () => {} });
     act(() => {
       screen.getByTestId('list').props.refreshControl.props.onRefresh();
     });
-    answer(4, 950);
+    finishLoad(4, 950);
     expect(onLoadMore).toHaveBeenCalledTimes(3);
   });
 });
@@ -255,7 +255,7 @@ it.each([1, 2])('in %s columns, a row that can not be drawn is one missing row',
   log.mockRestore();
 });
 
-it('says that it is empty only when nothing is on its way', () => {
+it('says that it is empty only when nothing is being loaded', () => {
   render(list({ data: [], loading: true, emptyListTitle: 'Nothing yet' }));
   expect(screen.queryByText('Nothing yet')).toBeNull();
   screen.rerender(list({ data: [], emptyListTitle: 'Nothing yet' }));

@@ -1,11 +1,17 @@
 import type { ReactElement, Ref } from 'react';
-import { FlatList, View, type ColorValue } from 'react-native';
+import {
+  FlatList,
+  View,
+  type ColorValue,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { isError } from '@mavlin/vorsa-io';
-import { keyboardManners } from '../scroll/keyboardManners';
+import { keyboardScrollProps } from '../scroll/keyboardScrollProps';
 import { useDragScroll } from '../scroll/useDragScroll';
-import { useKeptPlace } from '../scroll/useKeptPlace';
-import { useScrollDriving } from '../scroll/useScrollDriving';
+import { useRestoredOffset } from '../scroll/useRestoredOffset';
+import { useScrollDriverUpdates } from '../scroll/useScrollDriverUpdates';
 import { Spinner } from '../Spinner';
 import { nativeStyle, type KitProps } from '../nativeStyle';
 import { EmptyList, type EmptyListStyle } from './EmptyList';
@@ -21,12 +27,13 @@ import { useRenderItem } from './useRenderItem';
 
 export type { ListViewProps };
 
+/** How many rows fill a screen. */
 const SCREENFUL = 10;
 /**
- * How many screens are rendered, with the one that is seen in their middle. More only cost memory:
- * a fast swipe finds no gap with these.
+ * React Native's `windowSize`: the length of the rendered part, in screens. Enough for a fast swipe
+ * to show no gaps; a larger value would only use more memory.
  */
-const SCREENS = 4;
+const RENDERED_SCREENS = 4;
 
 export type ListStyle = Style & {
   loadMoreSpinner?: Style;
@@ -74,16 +81,20 @@ function PlainListView<T>(
     onRefresh,
     onRefreshFailed,
   });
-  const { tryAgain, scrolled, measured } = useLoadMore({
-    // Not of the rows: a grid's last one may have room for what comes.
+  const {
+    tryAgain,
+    onScroll: loadMoreOnScroll,
+    measured,
+  } = useLoadMore({
+    // Of the items, not of the rows: new items may fit into the last row of a grid.
     count: props.data.length,
     loading,
     horizontal,
     threshold: flatListProps.onEndReachedThreshold ?? undefined,
     onLoadMore,
   });
-  const keepPlace = useKeptPlace(list);
-  const drive = useScrollDriving(!horizontal);
+  const restorePosition = useRestoredOffset(list);
+  const updateScrollDriver = useScrollDriverUpdates(!horizontal);
   useDragScroll(list, horizontal);
 
   const renderItem = useRenderItem({
@@ -96,11 +107,23 @@ function PlainListView<T>(
     renderFeaturedItem,
   });
 
+  const pullToRefresh = () => {
+    tryAgain();
+    refresh();
+  };
+
+  const handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { x, y } = nativeEvent.contentOffset;
+    updateScrollDriver(y);
+    loadMoreOnScroll(nativeEvent);
+    onScroll?.(horizontal ? x : y);
+  };
+
   const spinner = loading && !refreshing && <Spinner style={style.loadMoreSpinner} />;
 
   return (
     <FlatList
-      {...keyboardManners}
+      {...keyboardScrollProps}
       {...flatListProps}
       ref={list}
       data={data}
@@ -109,15 +132,12 @@ function PlainListView<T>(
       CellRendererComponent={ListCell}
       initialNumToRender={Math.max(initialListSize, SCREENFUL)}
       maxToRenderPerBatch={pageSize}
-      windowSize={SCREENS}
+      windowSize={RENDERED_SCREENS}
       refreshControl={
         onRefresh && (
           <RefreshControl
             refreshing={refreshing}
-            onRefresh={() => {
-              tryAgain();
-              refresh();
-            }}
+            onRefresh={pullToRefresh}
             tintColor={style.refreshControl?.color}
           />
         )
@@ -130,7 +150,7 @@ function PlainListView<T>(
           {renderFooter?.()}
         </>
       }
-      // React Native lays styles of its own over this element, which therefore is a plain view.
+      // React Native sets a style on this element, so it has to be a plain view.
       ListEmptyComponent={
         loading ? null : (
           <View>
@@ -140,23 +160,21 @@ function PlainListView<T>(
       }
       onLayout={(event) => {
         measured.onLayout(event);
-        keepPlace(event);
+        restorePosition(event);
       }}
       onContentSizeChange={measured.onContentSizeChange}
       scrollEventThrottle={16}
-      onScroll={({ nativeEvent }) => {
-        const { x, y } = nativeEvent.contentOffset;
-        drive(y);
-        scrolled(nativeEvent);
-        onScroll?.(horizontal ? x : y);
-      }}
+      onScroll={handleScroll}
       style={nativeStyle(style.list)}
       contentContainerStyle={nativeStyle(columns > 1 ? style.gridContent : style.listContent)}
     />
   );
 }
 
-/** The one list of the app. It renders only the rows near the part that is seen. */
+/**
+ * The app's list component, with sections, columns, pull to refresh and paging. It renders only the
+ * rows near the visible part.
+ */
 export const ListView = connectStyle('mavlin.ui.ListView')(PlainListView) as <T>(
   props: Omit<Styled<ListViewProps<T>, ListStyle>, 'ref'> & { ref?: Ref<ListHandle> },
 ) => ReactElement;

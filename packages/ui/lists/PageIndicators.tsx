@@ -18,5 +18,5 @@ function PlainPageIndicators({
   );
 }
 
-/** A dot for each page, the shown one brighter. */
+/** One dot for each page. That of the shown page is highlighted. */
 export const PageIndicators = connectStyle('mavlin.ui.PageIndicators')(PlainPageIndicators);

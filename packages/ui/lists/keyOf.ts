@@ -1,3 +1,3 @@
-/** Tells an item of a list from the others: by its `id`, else by its place. */
+/** The React key of a list's item: its `id`, or its index if it has none. */
 export const keyOf = (item: unknown, index: number): string =>
   String((item as { id?: unknown } | null)?.id ?? index);

@@ -19,20 +19,20 @@ type FlatListOwnProps = Pick<
 
 export interface ListViewProps<T> extends FlatListOwnProps {
   data: readonly T[];
-  /** So many items stand side by side; a featured one has a row for itself. */
+  /** How many items stand side by side. A featured item fills a row. */
   columns?: number;
-  /** Whether an item, too, has a row for itself. */
+  /** Whether another item fills a row, too. */
   isWide?: (item: T, index: number) => boolean;
   /**
-   * Called again for an item only when it, this function or `extraData` has changed. `rowId` is its
-   * place: "0", "1" and so on.
+   * Called again for an item only when the item, this function or `extraData` has changed. `rowId`
+   * is the item's index as a string.
    */
   renderRow: (item: T, sectionId: string, rowId: string) => ReactNode;
-  /** What else the rows show. */
+  /** Anything else on which the rows depend. */
   extraData?: unknown;
-  /** Default: the item's `id`, else its place. */
+  /** Default: the item's `id`, or its index if it has none. */
   keyExtractor?: (item: T, index: number) => string;
-  /** Items that follow each other with the same section id stand under one header. */
+  /** Consecutive items with the same section id are grouped under one header. */
   getSectionId?: (item: T) => string | undefined;
   renderSectionHeader?: (sectionId: string) => ReactNode;
   /** Whether the first item is rendered by `renderFeaturedItem`. */
@@ -41,19 +41,19 @@ export interface ListViewProps<T> extends FlatListOwnProps {
   loading?: boolean;
   /** Called when the user pulls the list down. */
   onRefresh?: () => void;
-  /** Called when that has failed, as the status of `data` says: the rows stay as they were. */
+  /** Called when such a refresh has failed, according to the request status of `data`. */
   onRefreshFailed?: () => void;
-  /** Called once for each page, when its end comes near. */
+  /** Called once for each page, when the user comes near the end of the list. */
   onLoadMore?: () => void;
-  /** At least so many rows are rendered at once at first; a screenful always is. */
+  /** The number of rows in the first render, if that is more than a screenful. */
   initialListSize?: number;
-  /** How many rows are rendered together afterwards. */
+  /** The number of rows in each later render. */
   pageSize?: number;
   renderHeader?: () => ReactNode;
   renderFooter?: () => ReactNode;
-  /** Said in place of rows when there are none and none are on their way. */
+  /** Shown when there are no rows and none are being loaded. */
   emptyListTitle?: string;
   emptyListMessage?: string;
-  /** Gets the offset in points, along the list's direction. */
+  /** Called with the offset in points, along the list's direction. */
   onScroll?: (offset: number) => void;
 }

@@ -23,7 +23,7 @@ export function listRules(): Style {
 
   return defineRules({
     'mavlin.ui.ListView': {
-      // Each row of a grid keeps the gap above it.
+      // The rows of a grid have a gap only above them.
       gridContent: { paddingBottom: small },
       loadMoreSpinner: { paddingVertical: medium },
       refreshControl: { color: accent },
@@ -82,7 +82,7 @@ export function listRules(): Style {
       paddingHorizontal: medium,
       selectedOption: { ...textStyle('subtitle'), flexShrink: 1 },
       icon: { color: text, fontSize: 20 },
-      // A line of its own above a list.
+      // A bar across the whole width, above a list.
       '.horizontal': {
         justifyContent: 'space-between',
         backgroundColor: paper,

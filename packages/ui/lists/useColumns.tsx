@@ -4,8 +4,8 @@ import { GuardedItem } from './GuardedItem';
 import { keyOf } from './keyOf';
 import type { ListViewProps } from './listViewProps';
 
-/** For the list, a row of a grid is one item. */
-function inRows<T>({
+/** Props for a list whose items are the rows of a grid. */
+function toGridProps<T>({
   data,
   columns = 1,
   isWide,
@@ -16,17 +16,17 @@ function inRows<T>({
   keyExtractor = keyOf,
 }: ListViewProps<T>): ListViewProps<readonly T[]> {
   const [featured] = hasFeaturedItem ? data : [];
-  const places = new Map(data.map((item, index) => [item, index]));
+  const indexes = new Map(data.map((item, index) => [item, index]));
   const spanOf = (item: T) =>
-    item === featured || isWide?.(item, places.get(item)!) ? columns : 1;
+    item === featured || isWide?.(item, indexes.get(item)!) ? columns : 1;
 
   const renderCell = (item: T, sectionId: string) => {
-    const place = places.get(item)!;
+    const index = indexes.get(item)!;
     return (
       <GuardedItem
-        key={keyExtractor(item, place)}
+        key={keyExtractor(item, index)}
         item={item}
-        render={() => renderRow(item, sectionId, String(place))}
+        render={() => renderRow(item, sectionId, String(index))}
       />
     );
   };
@@ -44,7 +44,7 @@ function inRows<T>({
   };
 }
 
-/** The properties of a list, with its items grouped into rows when it has columns. */
+/** The props of a list, with its items grouped into rows if it has several columns. */
 export function useColumns<T, P extends ListViewProps<T>>(props: P): P {
   const {
     data,
@@ -59,7 +59,7 @@ export function useColumns<T, P extends ListViewProps<T>>(props: P): P {
   const grid = useMemo(
     () =>
       columns > 1
-        ? inRows({
+        ? toGridProps({
             data,
             columns,
             isWide,

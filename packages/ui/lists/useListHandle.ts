@@ -7,26 +7,29 @@ export interface ListPlace {
   viewOffset?: number;
 }
 
-/** What a `ref` on a list can do. */
+/** The methods of a list's `ref`. */
 export interface ListHandle {
   scrollToIndex(place: ListPlace): void;
   scrollToOffset(place: { offset: number; animated?: boolean }): void;
   scrollToEnd(how?: { animated?: boolean }): void;
 }
 
-/** A row far away has no known place yet: go near it first, then to it. */
+/**
+ * Implements the list's `ref`. React Native can't scroll to a row that has never been rendered, so
+ * the list first scrolls near it, and then to the row itself.
+ */
 export function useListHandle<T>(ref: Ref<ListHandle> | undefined): {
   list: RefObject<FlatList<T> | null>;
   onScrollToIndexFailed: (info: { index: number; averageItemLength: number }) => void;
 } {
   const list = useRef<FlatList<T>>(null);
-  const wanted = useRef<ListPlace | null>(null);
+  const target = useRef<ListPlace | null>(null);
 
   useImperativeHandle(
     ref,
     () => ({
       scrollToIndex(place) {
-        wanted.current = place;
+        target.current = place;
         list.current?.scrollToIndex(place);
       },
       scrollToOffset: (place) => {
@@ -42,8 +45,8 @@ export function useListHandle<T>(ref: Ref<ListHandle> | undefined): {
   return {
     list,
     onScrollToIndexFailed({ index, averageItemLength }) {
-      const place = wanted.current;
-      wanted.current = null;
+      const place = target.current;
+      target.current = null;
       list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
       if (place) {
         setTimeout(() => {

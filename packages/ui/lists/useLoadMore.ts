@@ -2,41 +2,44 @@ import { useCallback, useContext, useEffect, useRef } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent } from 'react-native';
 import { NavigationContext } from '@react-navigation/native';
 
-// By then the rows near the part that is seen have been rendered and measured.
+/** After this time the rows near the visible part have been rendered and measured. */
 const MEASURED_MS = 200;
 
 interface Options {
-  /** How many items are there. */
+  /** The number of items. */
   count: number;
   loading: boolean;
   horizontal: boolean;
-  /** So many lengths of the part that is seen before its end a list asks for more. */
+  /** How far from its end the list loads more, in multiples of its visible length. */
   threshold?: number;
   onLoadMore?: () => void;
 }
 
 /**
- * Asks for the next page while the list's end is near, nothing is on its way and this page has not
- * been asked for yet. Whatever may change the answer asks the question again. (React Native's own
- * `onEndReached` stays silent when the list's length is the same as before, or when rows are still
- * being rendered.)
+ * Calls `onLoadMore` when the user is near the end of the list, unless something is being loaded or
+ * this page was requested before. It checks this after every scroll, layout and load.
+ *
+ * React Native's own `onEndReached` isn't enough: it isn't called again while the length of the
+ * list stays the same, nor while rows are still being rendered.
  */
 export function useLoadMore({ count, loading, horizontal, threshold = 1, onLoadMore }: Options) {
   const screen = useContext(NavigationContext);
   const offset = useRef(0);
-  const seenLength = useRef(0);
+  const visibleLength = useRef(0);
   const contentLength = useRef(0);
-  /** One that failed is not asked for without end, but when the user does something. */
-  const nextPage = useRef<'open' | 'asked for' | 'failed'>('open');
+  /** After a failure the page is requested again only when the user does something. */
+  const nextPage = useRef<'idle' | 'requested' | 'failed'>('idle');
 
   const lengthOf = ({ width, height }: { width: number; height: number }) =>
     horizontal ? width : height;
 
   const loadNearEnd = () => {
-    const lengthLeft = contentLength.current - seenLength.current - offset.current;
-    const isNearEnd = seenLength.current > 0 && lengthLeft <= threshold * seenLength.current;
-    if (!isNearEnd || !count || loading || nextPage.current !== 'open') return;
-    nextPage.current = 'asked for';
+    const lengthLeft = contentLength.current - visibleLength.current - offset.current;
+    const isNearEnd = visibleLength.current > 0 && lengthLeft <= threshold * visibleLength.current;
+    const canLoad = count > 0 && !loading && nextPage.current === 'idle';
+    if (!isNearEnd || !canLoad) return;
+
+    nextPage.current = 'requested';
     onLoadMore?.();
   };
 
@@ -55,7 +58,7 @@ export function useLoadMore({ count, loading, horizontal, threshold = 1, onLoadM
   }, []);
 
   const tryAgain = useCallback(() => {
-    nextPage.current = 'open';
+    nextPage.current = 'idle';
     checkSoon();
   }, [checkSoon]);
 
@@ -63,26 +66,26 @@ export function useLoadMore({ count, loading, horizontal, threshold = 1, onLoadM
 
   useEffect(() => {
     if (loading) return;
-    // If it has come, the number of items says so below.
-    if (nextPage.current === 'asked for') nextPage.current = 'failed';
+    // If the page has been loaded, `count` has changed, and the effect below resets this.
+    if (nextPage.current === 'requested') nextPage.current = 'failed';
     checkSoon();
   }, [checkSoon, loading]);
 
   useEffect(tryAgain, [count, tryAgain]);
 
-  const scrolled = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
+  const onScroll = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
     const newOffset = horizontal ? contentOffset.x : contentOffset.y;
-    const isOnwards = newOffset > offset.current;
+    const isForward = newOffset > offset.current;
     offset.current = newOffset;
-    seenLength.current = lengthOf(layoutMeasurement);
+    visibleLength.current = lengthOf(layoutMeasurement);
     contentLength.current = lengthOf(contentSize);
-    if (isOnwards && nextPage.current === 'failed') nextPage.current = 'open';
+    if (isForward && nextPage.current === 'failed') nextPage.current = 'idle';
     loadNearEnd();
   };
 
   const measured = {
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
-      seenLength.current = lengthOf(nativeEvent.layout);
+      visibleLength.current = lengthOf(nativeEvent.layout);
       checkSoon();
     },
     onContentSizeChange: (width: number, height: number) => {
@@ -91,5 +94,5 @@ export function useLoadMore({ count, loading, horizontal, threshold = 1, onLoadM
     },
   };
 
-  return { tryAgain, scrolled, measured };
+  return { tryAgain, onScroll, measured };
 }

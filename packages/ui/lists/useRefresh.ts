@@ -1,20 +1,21 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-const MOMENT = 300;
+/** How long a load may take to begin after the user has pulled the list down. */
+const START_MS = 300;
 
-interface Refreshable {
+interface Options {
   loading: boolean;
-  /** Whether the last load has. */
+  /** Whether the last load has failed. */
   hasFailed: boolean;
   onRefresh?: () => void;
   onRefreshFailed?: () => void;
 }
 
 /**
- * Only a load that the user pulled for shows the sign at the top. A load that doesn't begin within
- * a moment takes it away again.
+ * The state of pull to refresh. `refreshing` is true only for a load that the user has started by
+ * pulling, and ends soon if no load begins.
  */
-export function useRefresh({ loading, hasFailed, onRefresh, onRefreshFailed }: Refreshable): {
+export function useRefresh({ loading, hasFailed, onRefresh, onRefreshFailed }: Options): {
   refreshing: boolean;
   refresh: () => void;
 } {
@@ -27,7 +28,7 @@ export function useRefresh({ loading, hasFailed, onRefresh, onRefreshFailed }: R
 
   useEffect(() => {
     if (!refreshing || loading) return;
-    const timer = setTimeout(end, MOMENT);
+    const timer = setTimeout(end, START_MS);
 
     return () => {
       clearTimeout(timer);

@@ -26,7 +26,7 @@ type Rows<T> = Pick<
   | 'renderFeaturedItem'
 >;
 
-/** Renders an item as a row, below the header of its section when it is the first of it. */
+/** Renders an item as a row. The first one of a section has the section's header above it. */
 export function useRenderItem<T>({
   data,
   renderRow,
@@ -44,12 +44,14 @@ export function useRenderItem<T>({
       }
 
       const sectionId = getSectionId?.(item) ?? '';
-      const before = index > (hasFeaturedItem ? 1 : 0) ? data[index - 1] : undefined;
-      const isFirst = !!sectionId && (before === undefined || getSectionId?.(before) !== sectionId);
+      const firstRow = hasFeaturedItem ? 1 : 0;
+      const previous = index > firstRow ? data[index - 1] : undefined;
+      const isFirstOfSection =
+        !!sectionId && (previous === undefined || getSectionId?.(previous) !== sectionId);
 
       return (
         <>
-          {isFirst && renderSectionHeader?.(sectionId)}
+          {isFirstOfSection && renderSectionHeader?.(sectionId)}
           <Row
             item={item}
             sectionId={sectionId}

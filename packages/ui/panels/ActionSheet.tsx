@@ -4,13 +4,13 @@ import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { Icon } from '../icon/Icon';
 import { Touchable } from '../Touchable';
 import { nativeStyle, type KitProps } from '../nativeStyle';
-import { say } from '../words';
+import { translate } from '../words';
 import { Sheet } from './Sheet';
 
 export interface SheetOption {
   title: string;
   onPress?: () => void;
-  /** Marks the present choice. */
+  /** Marks the current choice. If given, the option is a radio button. */
   isSelected?: boolean;
 }
 
@@ -18,7 +18,7 @@ export type ActionSheetProps = Styled<{
   active: boolean;
   confirmOptions?: readonly SheetOption[];
   cancelOptions?: readonly SheetOption[];
-  /** Called whenever the sheet should go: after a choice, too. */
+  /** Called when the sheet should close, also after a choice. */
   onDismiss: () => void;
   'aria-label'?: string;
 }>;
@@ -48,8 +48,8 @@ const Option = ({
   </Touchable>
 );
 
-/** More than fit on a small phone. */
-const MANY = 7;
+/** More options than this don't fit on a small phone, so the list scrolls. */
+const MAX_WITHOUT_SCROLLING = 7;
 
 function PlainActionSheet({
   style,
@@ -76,20 +76,20 @@ function PlainActionSheet({
     />
   );
 
-  const act = () => {
+  const runChosen = () => {
     setChosen(null);
     chosen?.onPress?.();
   };
 
-  const isLong = confirmOptions.length > MANY;
+  const isLong = confirmOptions.length > MAX_WITHOUT_SCROLLING;
 
   return (
     <Sheet
-      aria-label={say('options')}
+      aria-label={translate('options')}
       {...props}
       visible={active}
       onDismiss={onDismiss}
-      onGone={act}
+      onGone={runChosen}
       hasScrollingContent={isLong}
     >
       <ScrollView style={nativeStyle(style.options)} scrollEnabled={isLong}>
@@ -105,7 +105,7 @@ function PlainActionSheet({
 }
 
 /**
- * A choice of what to do next, at the bottom of the screen. An option does its work once the sheet
- * has gone: it may open the next one.
+ * A list of options at the bottom of the screen. `onPress` of the chosen one is called when the
+ * sheet has closed, since it may open another.
  */
 export const ActionSheet = connectStyle('mavlin.ui.ActionSheet')(PlainActionSheet);

@@ -8,9 +8,9 @@ import { usePresence } from './usePresence';
 
 export interface CoverProps extends Omit<LayerProps, 'children'> {
   visible: boolean;
-  /** Called when it has left the screen. */
+  /** Called when the closing animation has ended. */
   onGone?: () => void;
-  /** Gets how far the cover has come, from 0 to 1. */
+  /** Called with the progress of the opening animation, from 0 to 1. */
   children: (progress: Animated.Value) => ReactNode;
 }
 
@@ -40,5 +40,5 @@ function PlainCover({
   );
 }
 
-/** Darkens the app under a dialog or a sheet; a touch beside that dismisses it. */
+/** Darkens the app behind a dialog or a sheet. A touch outside of that dismisses it. */
 export const Cover = connectStyle('mavlin.ui.Cover')(PlainCover);

@@ -2,9 +2,9 @@ import { Modal, View } from 'react-native';
 import { ItemName } from '../itemName';
 import type { LayerProps } from './layerProps';
 import { DialogToasts } from './Toasts';
-import { useEndWithScreen } from './useEndWithScreen';
+import { useDismissWithScreen } from './useDismissWithScreen';
 
-/** Lies over the whole app. Nothing below it can be reached while it is there. */
+/** A modal layer over the whole app. */
 export function Layer({
   role = 'dialog',
   onDismiss,
@@ -12,7 +12,7 @@ export function Layer({
   children,
   ...props
 }: LayerProps) {
-  useEndWithScreen(onDismiss);
+  useDismissWithScreen(onDismiss);
   return (
     <Modal transparent statusBarTranslucent animationType="none" onRequestClose={onDismiss}>
       <View role={role} aria-modal accessibilityViewIsModal {...props} style={{ flex: 1 }}>

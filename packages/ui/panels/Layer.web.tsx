@@ -12,9 +12,10 @@ import { onBackPress, rememberFocus } from '@mavlin/device';
 import { ItemName } from '../itemName';
 import type { LayerProps } from './layerProps';
 import { DialogToasts } from './Toasts';
-import { useEndWithScreen } from './useEndWithScreen';
+import { useDismissWithScreen } from './useDismissWithScreen';
 
-const PLAIN: CSSProperties = {
+/** Overrides the browser's default style of a dialog. */
+const RESET: CSSProperties = {
   position: 'fixed',
   maxWidth: 'none',
   maxHeight: 'none',
@@ -29,10 +30,10 @@ const PLAIN: CSSProperties = {
 };
 
 /**
- * The browser lays an open dialog over its whole window, but the app may stand in the frame of a
- * phone.
+ * Gives the dialog the place and size of the app. In a wide window the app doesn't fill the window,
+ * as a dialog would. Returns a function that stops following the app's size.
  */
-function keepInFrame(dialog: HTMLElement): () => void {
+function followAppFrame(dialog: HTMLElement): () => void {
   const frame = document.getElementById('root');
   if (!frame) return () => undefined;
 
@@ -48,22 +49,22 @@ function keepInFrame(dialog: HTMLElement): () => void {
   };
 
   fit();
-  const watch = new ResizeObserver(fit);
-  watch.observe(frame);
+  const observer = new ResizeObserver(fit);
+  observer.observe(frame);
 
   return () => {
-    watch.disconnect();
+    observer.disconnect();
   };
 }
 
-const stopHere = (event: SyntheticEvent) => {
+const stopPropagation = (event: SyntheticEvent) => {
   event.stopPropagation();
 };
 
 /**
- * The browser's own dialog: it takes the focus, gives it back afterwards and keeps everything else
- * out of reach. It stands beside the app: in a screen that gets hidden it would keep the rest out of
- * reach unseen.
+ * A modal layer over the whole app: the browser's own `dialog` element, which takes the focus,
+ * returns it afterwards and makes everything else inert. It is rendered outside the app's element.
+ * Within a screen that is then hidden, an invisible dialog would go on blocking the app.
  */
 export function Layer({
   role = 'dialog',
@@ -73,19 +74,20 @@ export function Layer({
   ...props
 }: LayerProps) {
   const ref = useRef<HTMLDialogElement>(null);
-  useEndWithScreen(onDismiss);
+  useDismissWithScreen(onDismiss);
 
   useLayoutEffect(() => {
     const dialog = ref.current;
     if (!dialog) return;
     const returnFocus = rememberFocus();
     dialog.showModal();
-    const stop = keepInFrame(dialog);
+    const stopFollowing = followAppFrame(dialog);
 
     return () => {
-      stop();
+      stopFollowing();
       dialog.close();
-      // The browser gives the focus back to what had it, but leaves it here when nothing had it.
+      // The browser returns the focus to the element that had it before. If there was none, the
+      // focus stays in the closed dialog.
       if (dialog.contains(document.activeElement)) (document.activeElement as HTMLElement).blur();
       returnFocus();
     };
@@ -95,8 +97,8 @@ export function Layer({
     onDismiss?.();
   });
 
-  // Once: the button belongs to the layer that was opened last, not to the one that was rendered
-  // last.
+  // Subscribes only once: the back button must close the layer that was opened last, not the one
+  // that was rendered last.
   useEffect(
     () =>
       onBackPress(() => {
@@ -113,23 +115,26 @@ export function Layer({
     onDismiss?.();
   };
 
+  const onCancel = (event: SyntheticEvent) => {
+    event.preventDefault();
+    // The event would also dismiss the dialog from which this one was opened.
+    event.stopPropagation();
+    onDismiss?.();
+  };
+
   return createPortal(
     <dialog
       ref={ref}
       role={role}
       {...props}
-      style={PLAIN}
-      // React would hand them on to what has opened the layer: a card that is a link would open.
-      onClick={stopHere}
-      onContextMenu={stopHere}
+      style={RESET}
+      // In React, events bubble to the component that has rendered the portal: a click in the
+      // dialog would also press the card from which it was opened.
+      onClick={stopPropagation}
+      onContextMenu={stopPropagation}
       onKeyDown={onKeyDown}
-      onCancel={(event) => {
-        event.preventDefault();
-        // Else the dialog from which this one was opened would go, too.
-        event.stopPropagation();
-        onDismiss?.();
-      }}
-      // The browser may close it in spite of that, but a question stays until it is answered.
+      onCancel={onCancel}
+      // A browser may close the dialog although `cancel` was prevented. Only `onDismiss` may.
       onClose={() => {
         ref.current?.showModal();
       }}

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { panels, type ShownPanel } from '@mavlin/device';
-import { say } from '../words';
+import { translate } from '../words';
 import { AlertDialog } from './AlertDialog';
 import { SharePanel } from './SharePanel';
 import { Toasts } from './Toasts';
@@ -11,16 +11,19 @@ const BrowserSettings = ({ id, onClose }: Extract<ShownPanel, { kind: 'browserSe
     kind="alert"
     id={id}
     title=""
-    message={say('browserSettings')}
+    message={translate('browserSettings')}
     buttons={[{ onPress: onClose }]}
     cancelable={false}
   />
 );
 
-/** Renders what the device has to show over the app. Stands once, at the app's root. */
+/**
+ * Renders the alerts, share panels and toasts that the functions of `@mavlin/device` open. It is
+ * rendered once, at the root of the app.
+ */
 export function Panels() {
   const shown = useSyncExternalStore(panels.subscribe, panels.getShown, panels.getShown);
-  // One question at a time; the others wait for their turn.
+  // Only one dialog at a time. The others follow when it has been closed.
   const first = shown.find((panel) => panel.kind !== 'toast');
   useToastEnd(shown.find((panel) => panel.kind === 'toast'));
 

@@ -8,20 +8,17 @@ import { Cover, type CoverProps } from './Cover';
 
 export type SheetProps = Styled<
   Pick<CoverProps, 'visible' | 'onGone' | 'aria-label'> & {
-    /**
-     * The user has turned away from it: by a swipe down, a touch beside it, the back button or
-     * Escape.
-     */
+    /** Called on a swipe down, a touch outside, the back button or Escape. */
     onDismiss: () => void;
-    /** Its content scrolls: then only the handle at its top pulls it down. */
+    /** Whether the content scrolls. Then the sheet can be pulled down only by its handle. */
     hasScrollingContent?: boolean;
     children?: ReactNode;
   }
 >;
 
-/** A pull that far, in points, or that fast, in points a millisecond, sends the sheet away. */
-const FAR = 90;
-const FAST = 0.6;
+// A swipe longer or faster than this dismisses the sheet.
+const MIN_DISTANCE = 90;
+const MIN_POINTS_PER_MS = 0.6;
 
 interface SheetParts {
   handle?: Style;
@@ -43,15 +40,16 @@ function SheetBody({
       pulled.setValue(distance);
     },
     onEnd: (distance, speed) => {
-      if (distance > FAR || speed > FAST) {
+      if (distance > MIN_DISTANCE || speed > MIN_POINTS_PER_MS) {
         onDismiss();
-      } else {
-        Animated.timing(pulled, {
-          toValue: 0,
-          duration: motionTime(180),
-          useNativeDriver: canAnimateNatively,
-        }).start();
+        return;
       }
+
+      Animated.timing(pulled, {
+        toValue: 0,
+        duration: motionTime(180),
+        useNativeDriver: canAnimateNatively,
+      }).start();
     },
   });
 
@@ -80,5 +78,5 @@ function PlainSheet(props: KitProps<SheetProps, SheetParts>) {
   );
 }
 
-/** Slides in from the bottom, over the app. */
+/** A panel that slides in from the bottom, over the app. */
 export const Sheet = connectStyle('mavlin.ui.Sheet')(PlainSheet);

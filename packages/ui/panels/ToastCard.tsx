@@ -38,8 +38,9 @@ function PlainToastCard({
   }
 >) {
   const { isMounted, progress } = usePresence(visible);
-  // Few controls lie low on a screen. On a sheet they all do, and a keyboard would cover the toast.
-  const [isHigh] = useState(() => isInDialog || isKeyboardOpen());
+  // A toast usually appears at the bottom, where it covers few controls. At the top it keeps clear
+  // of the keyboard, and of the buttons of a sheet.
+  const [isAtTop] = useState(() => isInDialog || isKeyboardOpen());
 
   useEffect(() => {
     announce([title, message].filter(Boolean).join(', '));
@@ -51,7 +52,7 @@ function PlainToastCard({
     <Animated.View
       style={[
         nativeStyle(style),
-        nativeStyle(isHigh ? style.high : style.low),
+        nativeStyle(isAtTop ? style.high : style.low),
         {
           opacity: progress,
           transform: [

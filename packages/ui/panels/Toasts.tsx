@@ -2,25 +2,26 @@ import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { panels } from '@mavlin/device';
 import { ToastCard } from './ToastCard';
 
+/** Identifies an open dialog, or the app itself if undefined. */
 type Place = object | undefined;
 
-/** The dialogs that are open, the one in front last. */
+/** The open dialogs. The last one is in front. */
 let dialogs: readonly Place[] = [];
-const watchers = new Set<() => void>();
+const listeners = new Set<() => void>();
 
-function change(next: readonly Place[]): void {
+function setDialogs(next: readonly Place[]): void {
   dialogs = next;
-  for (const watcher of watchers) watcher();
+  for (const listener of listeners) listener();
 }
 
-function subscribe(watcher: () => void): () => void {
-  watchers.add(watcher);
+function subscribe(listener: () => void): () => void {
+  listeners.add(listener);
   return () => {
-    watchers.delete(watcher);
+    listeners.delete(listener);
   };
 }
 
-/** The newest toast. One that is over stays mounted until it has faded. */
+/** Shows only the newest toast. A closed one stays mounted until it has faded out. */
 function NewestToast({ isInDialog }: { isInDialog: boolean }) {
   const toast = useSyncExternalStore(panels.subscribe, panels.getShown, panels.getShown).findLast(
     (panel) => panel.kind === 'toast',
@@ -31,7 +32,7 @@ function NewestToast({ isInDialog }: { isInDialog: boolean }) {
   return shown && <ToastCard key={shown.id} {...shown} visible={!!toast} isInDialog={isInDialog} />;
 }
 
-/** Shows toasts when this place is in front: a dialog, or the app itself when none is open. */
+/** Shows toasts while its place is in front: a dialog, or the app itself when none is open. */
 export function Toasts({ place }: { place?: Place }) {
   const front = useSyncExternalStore(
     subscribe,
@@ -42,14 +43,14 @@ export function Toasts({ place }: { place?: Place }) {
   return front === place && <NewestToast isInDialog={!!place} />;
 }
 
-/** For a dialog: it hides what the app shows under it. */
+/** Shows toasts within a dialog, which would cover those of the app. */
 export function DialogToasts() {
   const [place] = useState<Place>(() => ({}));
 
   useLayoutEffect(() => {
-    change([...dialogs, place]);
+    setDialogs([...dialogs, place]);
     return () => {
-      change(dialogs.filter((one) => one !== place));
+      setDialogs(dialogs.filter((dialog) => dialog !== place));
     };
   }, [place]);
 

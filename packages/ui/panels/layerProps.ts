@@ -4,9 +4,9 @@ export interface LayerProps {
   role?: 'dialog' | 'alertdialog';
   'aria-label'?: string;
   'aria-describedby'?: string;
-  /** The user wants it gone: by the phone's back button, or Escape. */
+  /** Called on the phone's back button or Escape. */
   onDismiss?: () => void;
-  /** It is about to go: toasts are shown below it. */
+  /** Whether the layer is closing. Toasts are then shown by the app, or by the dialog behind it. */
   isLeaving?: boolean;
   children: ReactNode;
 }

@@ -16,7 +16,7 @@ jest.mock('../../device/onInteraction', () => ({
   },
 }));
 
-const ask = (title: string, onPress?: () => void) => {
+const openAlert = (title: string, onPress?: () => void) => {
   act(() => {
     panels.show({
       kind: 'alert',
@@ -28,11 +28,11 @@ const ask = (title: string, onPress?: () => void) => {
   });
 };
 
-it('asks one question after the other, and drops none', async () => {
+it('shows one alert after the other, and drops none', async () => {
   const answered = jest.fn();
   render(<Panels />);
-  ask('save');
-  ask('send', answered);
+  openAlert('save');
+  openAlert('send', answered);
   expect(screen.queryByText('send')).toBeNull();
   fireEvent.press(screen.getByText('Yes, save'));
   fireEvent.press(await screen.findByText('Yes, send'));
@@ -43,9 +43,9 @@ it('asks one question after the other, and drops none', async () => {
   });
 });
 
-it('shows the newest toast alone, and in front of a question that hides the app', () => {
+it('shows only the newest toast, and in front of an alert', () => {
   render(<Panels />);
-  ask('save');
+  openAlert('save');
 
   act(() => {
     Toast.showInfo({ title: 'Saving' });
@@ -57,7 +57,7 @@ it('shows the newest toast alone, and in front of a question that hides the app'
   expect(screen.getByText('save')).toBeTruthy();
 });
 
-it('does what was chosen when the sheet has gone, since that may open the next one', async () => {
+it('runs the chosen option after the sheet has closed, since it may open the next one', async () => {
   const log: string[] = [];
 
   function Post() {
@@ -125,41 +125,41 @@ describe('a toast', () => {
     return !screen.queryByText(LONG);
   };
 
-  const goOn = () => {
+  const interact = () => {
     act(() => {
       mockInteraction();
     });
   };
 
-  it('has no more time when a dialog opens that has to render it', () => {
+  it('gets no more time when a dialog opens and takes it over', () => {
     wait(4000);
-    ask('save');
+    openAlert('save');
     expect(within(screen.getByLabelText('save')).getByText(LONG)).toBeTruthy();
     wait(3000);
     expect(isGone()).toBe(true);
   });
 
-  it('goes as soon as she goes on', () => {
+  it('closes at the next interaction', () => {
     wait(2000);
     expect(isGone()).toBe(false);
-    goOn();
+    interact();
     expect(isGone()).toBe(true);
   });
 
-  it('is there to be noticed when it comes while she is pressing something else', () => {
+  it('stays long enough to be noticed when it appears just before an interaction', () => {
     wait(100);
-    goOn();
+    interact();
     wait(1000);
     expect(isGone()).toBe(false);
     wait(200);
     expect(isGone()).toBe(true);
   });
 
-  it('is still there for who hears it, when her next touch has silenced the phone', () => {
+  it('stays with a screen reader, which the next touch has silenced', () => {
     mockIsScreenReaderOn = true;
     fail();
     wait(2000);
-    goOn();
+    interact();
     wait(7000);
     expect(isGone()).toBe(false);
     wait(1000);

@@ -9,10 +9,10 @@ import {
 import { textStyle } from '../theme/texts';
 
 const TOUCH = 48;
-// A search field, or tabs, directly under the header.
-const UNDER_HEADER = 48;
-// The tabs, and on them the player's bar or the field for a comment.
-const BARS_BELOW = 120;
+/** The height of a search field or of tabs below the header. */
+const BAR_UNDER_HEADER = 48;
+/** The height of the tab bar with the player's bar or a comment field above it. */
+const BARS_AT_BOTTOM = 120;
 
 export function panelRules(): Style {
   const small = resolveVariable<number>('smallGutter') ?? 8;
@@ -136,13 +136,13 @@ export function panelRules(): Style {
     },
     'mavlin.ui.Toast': {
       position: 'absolute',
-      // The way back and the field that the message may be about stay in reach.
-      high: { top: safeAreaInsets.top + NAVIGATION_HEADER_HEIGHT + UNDER_HEADER + small },
-      low: { bottom: safeAreaInsets.bottom + BARS_BELOW + small },
+      // Keeps the back button and the bars usable: the message may be about a field in one of them.
+      high: { top: safeAreaInsets.top + NAVIGATION_HEADER_HEIGHT + BAR_UNDER_HEADER + small },
+      low: { bottom: safeAreaInsets.bottom + BARS_AT_BOTTOM + small },
       left: small,
       right: small,
       zIndex: 100,
-      // The edge tells it from dark paper, on which no shadow is seen.
+      // The border is for dark themes, where the shadow can't be seen.
       borderRadius: 16,
       borderWidth: 1,
       borderColor: line,

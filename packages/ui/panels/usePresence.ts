@@ -2,10 +2,13 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { canAnimateNatively, motionTime } from '@mavlin/device';
 
-const ENTER = 220;
-const LEAVE = 160;
+const ENTER_MS = 220;
+const LEAVE_MS = 160;
 
-/** Keeps something mounted until it has left. `progress` runs from 0 (away) to 1 (there). */
+/**
+ * Animates a component in and out, and keeps it mounted until it has faded out. `progress` runs
+ * from 0 (hidden) to 1 (visible).
+ */
 export function usePresence(
   visible: boolean,
   onGone?: () => void,
@@ -14,13 +17,13 @@ export function usePresence(
   const [isMounted, setMounted] = useState(visible);
   if (visible && !isMounted) setMounted(true);
 
-  // Not before it has left the view tree, too: what an iPhone opens over a dialog that is about to
-  // go gets stuck with it.
-  const gone = useEffectEvent(() => onGone?.());
+  // Called only after the component has been unmounted: on iPhones, anything that is opened over a
+  // dialog that is still closing gets stuck.
+  const notifyGone = useEffectEvent(() => onGone?.());
   const wasMounted = useRef(isMounted);
 
   useEffect(() => {
-    if (wasMounted.current && !isMounted) gone();
+    if (wasMounted.current && !isMounted) notifyGone();
     wasMounted.current = isMounted;
   }, [isMounted]);
 
@@ -28,7 +31,7 @@ export function usePresence(
     if (!isMounted) return;
     const movement = Animated.timing(progress, {
       toValue: visible ? 1 : 0,
-      duration: motionTime(visible ? ENTER : LEAVE),
+      duration: motionTime(visible ? ENTER_MS : LEAVE_MS),
       easing: visible ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
       useNativeDriver: canAnimateNatively,
     });

@@ -4,21 +4,21 @@ import { isScreenReaderOn, onInteraction, panels, type ShownPanel } from '@mavli
 export type ShownToast = Extract<ShownPanel, { kind: 'toast' }>;
 
 /**
- * How long a toast stays, in milliseconds: `most` when she does nothing, and `least` when she goes
- * on, since it may have come while she was pressing something else.
+ * How long a toast stays, in milliseconds: for `max`, or until the user does something, but at
+ * least for `min`, since it may have appeared just before a press on something else.
  */
-function getTimes({ title = '', message = '' }: ShownToast['content']) {
-  // Her next touch silences the phone. Then she looks for what it was saying.
-  if (isScreenReaderOn()) return { least: 10_000, most: 20_000 };
+function getDurations({ title = '', message = '' }: ShownToast['content']) {
+  // A touch silences the screen reader, and the user then looks for what it was reading.
+  if (isScreenReaderOn()) return { min: 10_000, max: 20_000 };
 
   const readingTime = 3000 + (title + message).length * 40;
-  return { least: 1500, most: Math.min(7000, readingTime) };
+  return { min: 1500, max: Math.min(7000, readingTime) };
 }
 
 /**
- * Ends a toast when it has been read, or as soon as she goes on: what she presses next may be the
- * same thing again, and then its old failure would stand beside the success. The time counts from
- * when the toast has appeared, wherever it is rendered since.
+ * Closes a toast after its time, or as soon as the user does something else. That may be a second
+ * try, whose success must not appear beside the old failure. The time isn't started anew when the
+ * toast moves into a dialog.
  */
 export function useToastEnd(toast: ShownToast | undefined): void {
   useEffect(() => {
@@ -28,9 +28,9 @@ export function useToastEnd(toast: ShownToast | undefined): void {
       panels.close(toast.id);
     };
 
-    const { least, most } = getTimes(toast.content);
-    const earliestEnd = Date.now() + least;
-    let timer = setTimeout(end, most);
+    const { min, max } = getDurations(toast.content);
+    const earliestEnd = Date.now() + min;
+    let timer = setTimeout(end, max);
 
     const stopListening = onInteraction(() => {
       const rest = earliestEnd - Date.now();

@@ -12,7 +12,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect, type ReactNode } from 'react';
 import { Text } from 'react-native';
 import { ScrollView } from '../ScrollView';
-import { ScrollDriverProvider, useDrivenValue } from './ScrollDriver';
+import { ScrollDriverProvider, useScrollValue } from './ScrollDriver';
 
 type Props = DefaultNavigatorOptions<
   ParamListBase,
@@ -23,7 +23,7 @@ type Props = DefaultNavigatorOptions<
   unknown
 >;
 
-/** Keeps all its screens, as the app's tabs do. */
+/** Keeps all its screens mounted, as the app's tabs do. */
 function Tabs(props: Props) {
   const { state, descriptors, NavigationContent } = useNavigationBuilder(TabRouter, props);
   return (
@@ -53,7 +53,7 @@ const Still = () => <Text>Nothing to scroll</Text>;
 let offset: number;
 
 function Header({ children }: { children: ReactNode }) {
-  const driver = useDrivenValue();
+  const driver = useScrollValue();
 
   useEffect(() => {
     const id = driver.addListener(({ value }) => {
@@ -68,7 +68,7 @@ function Header({ children }: { children: ReactNode }) {
   return children;
 }
 
-it('follows the screen in front, and each screen brings its own offset', () => {
+it('has the scroll offset of the screen in front', () => {
   const scroll = (id: string, y: number) => {
     fireEvent.scroll(screen.getByTestId(id), { nativeEvent: { contentOffset: { x: 0, y } } });
   };

@@ -1,5 +1,2 @@
-/**
- * Call it when a drag ends: a browser would take its last moment for a click on what lies under the
- * mouse.
- */
+/** Call it when a drag ends: browsers then send a click to the element under the mouse. */
 export function ignoreNextClick(): void {}

@@ -5,6 +5,6 @@ const ignore = (event: Event) => {
 
 export function ignoreNextClick(): void {
   window.addEventListener('click', ignore, { capture: true, once: true });
-  // A finger's drag ends without a click; the next one is meant.
+  // After a drag by touch there is no such click, and the user's next one must count.
   setTimeout(() => window.removeEventListener('click', ignore, { capture: true }), 50);
 }

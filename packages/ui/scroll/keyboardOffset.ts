@@ -1,8 +1,8 @@
 import { NAVIGATION_HEADER_HEIGHT, safeAreaInsets } from '@mavlin/theme';
 
 /**
- * How far below the window's top an area under the header begins; what moves above the keyboard has
- * to know it.
+ * The `keyboardVerticalOffset` of a view that begins directly below the header: its distance from
+ * the top of the window.
  */
 export const calculateKeyboardOffset = (extra = 0): number =>
   safeAreaInsets.top + NAVIGATION_HEADER_HEIGHT + extra;

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { FlatList, ScrollView } from 'react-native';
 
-/** Lets the mouse drag what a finger would swipe sideways. Phones can do it by themselves. */
+/** Lets the user scroll sideways by dragging with the mouse. Phones need nothing for it. */
 export function useDragScroll(
   _scroller: RefObject<ScrollView | FlatList | null>,
   _isOn: boolean,

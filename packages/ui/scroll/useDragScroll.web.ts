@@ -3,42 +3,45 @@ import type { FlatList, ScrollView } from 'react-native';
 import { motionTime } from '@mavlin/device';
 import { ignoreNextClick } from './ignoreNextClick';
 
+/** The share of a page's width by which it has to be dragged to be turned. */
 const PAGE_TURN = 0.15;
 
-/** After a drag: on to the next page in its direction, or back. */
-function settle(element: HTMLElement, from: number, dragged: number): void {
+/** Scrolls to the next page in the direction of a drag, or back if the drag was too short. */
+function settle(element: HTMLElement, startLeft: number, dragged: number): void {
   const width = element.clientWidth;
-  const last = element.scrollWidth - width;
-  const turned = Math.abs(dragged) > width * PAGE_TURN ? Math.sign(dragged) : 0;
-  const left = Math.max(0, Math.min(last, (Math.round(from / width) + turned) * width));
-  // Not `scrollTo`: React Native Web has put its own in that place.
+  const maxLeft = element.scrollWidth - width;
+  const pageChange = Math.abs(dragged) > width * PAGE_TURN ? Math.sign(dragged) : 0;
+  const page = Math.round(startLeft / width) + pageChange;
+  const left = Math.max(0, Math.min(maxLeft, page * width));
+  // Not `scrollTo`, which React Native Web has replaced with a method of its own.
   element.scroll({ left, behavior: motionTime(1) ? 'smooth' : 'instant' });
 
-  // Snapping on the way would undo the rest of it.
-  const arrived = () => {
+  // Snapping is restored only at the end: before that it would stop the movement.
+  const restoreSnapping = () => {
     if (Math.abs(element.scrollLeft - left) > 1) return;
-    element.removeEventListener('scroll', arrived);
+    element.removeEventListener('scroll', restoreSnapping);
     element.style.scrollSnapType = '';
   };
 
-  element.addEventListener('scroll', arrived);
-  // Behind the last page there is nothing to scroll to.
-  arrived();
+  element.addEventListener('scroll', restoreSnapping);
+  // At the first and last page there may be no scrolling, and so no event.
+  restoreSnapping();
 }
 
-function watch(element: HTMLElement): () => void {
+/** Returns a function that ends it. */
+function enableDragging(element: HTMLElement): () => void {
   let start: { x: number; left: number } | null = null;
   let dragged = 0;
   let isPaged: boolean | undefined;
 
-  const down = (event: MouseEvent) => {
+  const onMouseDown = (event: MouseEvent) => {
     if (event.button !== 0) return;
-    // Asked for only now: the browser works out the styles of the whole page for it.
+    // Read only when needed, since it makes the browser compute the styles of the page.
     isPaged ??= getComputedStyle(element).scrollSnapType !== 'none';
     start = { x: event.clientX, left: element.scrollLeft };
   };
 
-  const move = (event: MouseEvent) => {
+  const onMouseMove = (event: MouseEvent) => {
     if (!start) return;
     const distance = start.x - event.clientX;
     if (!dragged && Math.abs(distance) < 6) return;
@@ -47,7 +50,7 @@ function watch(element: HTMLElement): () => void {
     element.scrollLeft = start.left + distance;
   };
 
-  const up = () => {
+  const onMouseUp = () => {
     if (start && dragged) {
       ignoreNextClick();
       if (isPaged) settle(element, start.left, dragged);
@@ -57,23 +60,23 @@ function watch(element: HTMLElement): () => void {
     dragged = 0;
   };
 
-  // Else the browser would drag a picture's copy or mark texts.
-  const refuse = (event: Event) => {
+  // By default the browser would drag a copy of a picture, or select text.
+  const preventWhileDragging = (event: Event) => {
     if (start) event.preventDefault();
   };
 
-  element.addEventListener('mousedown', down);
-  element.addEventListener('dragstart', refuse);
-  element.addEventListener('selectstart', refuse);
-  window.addEventListener('mousemove', move);
-  window.addEventListener('mouseup', up);
+  element.addEventListener('mousedown', onMouseDown);
+  element.addEventListener('dragstart', preventWhileDragging);
+  element.addEventListener('selectstart', preventWhileDragging);
+  window.addEventListener('mousemove', onMouseMove);
+  window.addEventListener('mouseup', onMouseUp);
 
   return () => {
-    element.removeEventListener('mousedown', down);
-    element.removeEventListener('dragstart', refuse);
-    element.removeEventListener('selectstart', refuse);
-    window.removeEventListener('mousemove', move);
-    window.removeEventListener('mouseup', up);
+    element.removeEventListener('mousedown', onMouseDown);
+    element.removeEventListener('dragstart', preventWhileDragging);
+    element.removeEventListener('selectstart', preventWhileDragging);
+    window.removeEventListener('mousemove', onMouseMove);
+    window.removeEventListener('mouseup', onMouseUp);
   };
 }
 
@@ -83,6 +86,6 @@ export function useDragScroll(
 ): void {
   useEffect(() => {
     const element = scroller.current?.getScrollableNode() as HTMLElement | undefined;
-    return isOn && element ? watch(element) : undefined;
+    return isOn && element ? enableDragging(element) : undefined;
   }, [isOn, scroller]);
 }

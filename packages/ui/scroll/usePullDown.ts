@@ -5,11 +5,11 @@ import { ignoreNextClick } from './ignoreNextClick';
 export interface PullDown {
   canStart?: () => boolean;
   onMove: (distance: number) => void;
-  /** `speed` in points a millisecond. When something else took the gesture over, both are 0. */
+  /** `speed` is in points per millisecond. Both are 0 if another view has taken the gesture over. */
   onEnd: (distance: number, speed: number) => void;
 }
 
-// One responder for good: a new one at each render would forget the pull that is under way.
+/** Created once: a new responder at each render would lose the gesture in progress. */
 function createResponder() {
   let pull: PullDown | undefined;
   const { panHandlers } = PanResponder.create({
@@ -29,18 +29,18 @@ function createResponder() {
 
   return {
     panHandlers,
-    tell: (latest: PullDown) => {
+    setHandlers: (latest: PullDown) => {
       pull = latest;
     },
   };
 }
 
-/** For what a finger or the mouse can pull down. Spread the result over the view. */
+/** Handles pulling a view down by finger or mouse. Spread the result over the view's props. */
 export function usePullDown(pull: PullDown): GestureResponderHandlers {
   const [responder] = useState(createResponder);
 
   useEffect(() => {
-    responder.tell(pull);
+    responder.setHandlers(pull);
   });
 
   return responder.panHandlers;

@@ -3,10 +3,10 @@ import { defineRules, type Style } from '@mavlin/theme';
 const ENDS = { start: 'flex-start', center: 'center', end: 'flex-end' };
 
 /**
- * "h-center", "v-end" and so on mean the screen's directions, whichever way the children follow
- * each other.
+ * Variants such as "h-center" and "v-end". "h" always means horizontally on the screen, whatever
+ * the container's `flexDirection` is.
  */
-const placesIn = (direction: 'row' | 'column'): Style =>
+const alignments = (direction: 'row' | 'column'): Style =>
   Object.fromEntries(
     Object.entries(ENDS).flatMap(([end, value]) => [
       [`.h-${end}`, direction === 'row' ? { justifyContent: value } : { alignItems: value }],
@@ -14,19 +14,16 @@ const placesIn = (direction: 'row' | 'column'): Style =>
     ]),
   );
 
-/**
- * How a container that lays out its children in `direction` can be told to arrange them, and
- * itself.
- */
+/** The layout variants of a container whose children by default follow each other in `direction`. */
 export const arrangement = (direction: 'row' | 'column'): Style =>
   defineRules({
     flexDirection: direction,
-    ...placesIn(direction),
+    ...alignments(direction),
     [direction === 'row' ? '.vertical' : '.horizontal']: {
       flexDirection: direction === 'row' ? 'column' : 'row',
       alignItems: 'stretch',
       justifyContent: 'flex-start',
-      ...placesIn(direction === 'row' ? 'column' : 'row'),
+      ...alignments(direction === 'row' ? 'column' : 'row'),
     },
     '.space-between': { justifyContent: 'space-between' },
     '.wrap': { flexWrap: 'wrap' },
@@ -40,7 +37,7 @@ export const arrangement = (direction: 'row' | 'column'): Style =>
 const ROWS = { top: 'flex-start', middle: 'center', bottom: 'flex-end' };
 const COLUMNS = { Left: 'flex-start', Center: 'center', Right: 'flex-end' };
 
-/** Named sets that rules of the theme include. */
+/** Sets of values that rules can name in their INCLUDE lists. */
 export const namedSets = (): Style =>
   defineRules({
     fillParent: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },

@@ -9,10 +9,10 @@ import { arrangement } from './arrangement';
 import { gutters } from './gutters';
 import { onlyBehindTexts } from './pictures';
 
-// A word that is too long for the line must not make the text wider than its tile.
+// `maxWidth` keeps a text with a very long word from becoming wider than its tile.
 const centred = { textAlign: 'center', maxWidth: '100%' };
 const rounded = { borderRadius: 4, overflow: 'hidden' };
-/** White letters can be read on it, whatever the picture below. */
+/** Dark enough for white text over any picture. */
 const shade = { backgroundColor: 'rgba(0, 0, 0, 0.55)' };
 
 export function containerRules(): Style {
@@ -44,7 +44,7 @@ export function containerRules(): Style {
       '.solid': paper,
       '.rounded-corners': rounded,
       '.content': { flexShrink: 1, padding: small },
-      // Beside a picture in a card: its rounded corners lie over the picture's edge.
+      // Beside a picture in a card. Overlaps the picture, so that its rounded corners are seen.
       '.pull-left': {
         ...paper,
         flex: 1,
@@ -61,7 +61,7 @@ export function containerRules(): Style {
       alignItems: 'center',
       paddingHorizontal: medium,
       paddingVertical: 12,
-      // The texts beside a picture take the room that is left, and stand together.
+      // The texts beside a picture fill the row, without gaps between them.
       'mavlin.ui.View': {
         '.vertical': {
           flexGrow: 1,
@@ -101,7 +101,7 @@ export function containerRules(): Style {
       },
       '.clear': { backgroundColor: 'transparent' },
       '.overlay': shade,
-      // Over a picture that it doesn't lie in.
+      // For a tile over a picture that isn't its parent.
       '.image-overlay': mergeStyles(overPictures, onlyBehindTexts),
       ...gutters('padding'),
     },

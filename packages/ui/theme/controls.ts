@@ -3,10 +3,10 @@ import { arrangement } from './arrangement';
 import { gutters } from './gutters';
 import { textStyle } from './texts';
 
-/** Fingers need this much room, also around a small drawing. */
+/** The smallest size that is easy to hit with a finger. */
 const TOUCH = 44;
 
-const lettering = (text: Style, color = text['color']) => ({
+const content = (text: Style, color = text['color']) => ({
   'mavlin.ui.Text': { textAlign: 'center', ...text, color },
   'mavlin.ui.Icon': { color, fontSize: 20 },
 });
@@ -32,22 +32,22 @@ export function controlRules(): Style {
       borderWidth: 1,
       backgroundColor: resolveVariable('primaryButtonBackgroundColor'),
       borderColor: resolveVariable('primaryButtonBorderColor'),
-      ...lettering(textStyle('primaryButtonText')),
+      ...content(textStyle('primaryButtonText')),
       '.secondary': {
         backgroundColor: resolveVariable('secondaryButtonBackgroundColor'),
         borderColor: resolveVariable('secondaryButtonBorderColor'),
-        ...lettering({}, resolveVariable('secondaryButtonTextColor')),
+        ...content({}, resolveVariable('secondaryButtonTextColor')),
       },
       '.confirmation': {
         backgroundColor: resolveVariable('buttonBackgroundColor'),
         borderColor: resolveVariable('buttonBorderColor'),
-        ...lettering(textStyle('buttonText')),
+        ...content(textStyle('buttonText')),
       },
       '.clear': {
         backgroundColor: 'transparent',
         borderWidth: 0,
         paddingHorizontal: 10,
-        ...lettering({}, textColor),
+        ...content({}, textColor),
         'mavlin.ui.Icon': { color: textColor, fontSize: 24 },
       },
       '.tight': { paddingHorizontal: 0, paddingVertical: 0 },
@@ -56,7 +56,7 @@ export function controlRules(): Style {
       '.flexible': { flex: 1 },
       '.inflexible': { flexGrow: 0, flexShrink: 0 },
       '.no-border': { borderWidth: 0 },
-      // Busy, yet still to be read and pressed.
+      // Less prominent, but still readable and enabled.
       '.muted': {
         backgroundColor: 'transparent',
         borderColor: resolveVariable('lineColor'),
@@ -111,7 +111,7 @@ export function controlRules(): Style {
       trackColor: resolveVariable('inputBorderColor'),
       activeTrackColor: accent,
       thumbColor: resolveVariable('paperColor'),
-      // The browser's drawing of it.
+      // The following parts are for the browser, where the switch is drawn by the app.
       box: { width: 52, height: TOUCH, justifyContent: 'center' },
       track: { height: 30, borderRadius: 15, padding: 3 },
       thumb: { width: 24, height: 24, borderRadius: 12 },

@@ -5,7 +5,7 @@ import { defaultThemeVariables } from './variables';
 variableResolver.setVariables(defaultThemeVariables);
 const sheet = getTheme();
 
-// Names on a component, and what they must come to whatever their order.
+// Style names of a component, and the style that they must give in any order.
 test.each([
   ['View', 'h-center', { flexDirection: 'column', alignItems: 'center' }],
   [

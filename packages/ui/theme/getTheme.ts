@@ -9,7 +9,7 @@ import { htmlRules } from './html';
 import { pictureRules } from './pictures';
 import { textRules } from './texts';
 
-/** The kit's own rules, worked out from the variables that are installed at this moment. */
+/** The rules of the kit's components, made from the current theme variables. */
 export const getTheme = (): Style => ({
   ...namedSets(),
   ...textRules(),

@@ -2,7 +2,7 @@ import { resolveVariable, variableResolver, type Style, type ThemeVariables } fr
 
 const SIZES = { sm: 'smallGutter', md: 'mediumGutter', lg: 'largeGutter', xl: 'extraLargeGutter' };
 
-// From the widest to the narrowest: a later variant wins.
+// From the general to the specific, since later variants win.
 const SIDES = {
   '': '',
   '-horizontal': 'Horizontal',
@@ -26,15 +26,15 @@ function makeGutters(kind: Kind): Style {
   return Object.fromEntries(variants) as Style;
 }
 
-const made = new WeakMap<ThemeVariables, Partial<Record<Kind, Style>>>();
+const cache = new WeakMap<ThemeVariables, Partial<Record<Kind, Style>>>();
 
 /**
- * The variants "md-gutter", "lg-gutter-top" and so on: room inside containers, room around
- * everything else.
+ * The variants "md-gutter", "lg-gutter-top" and so on. Containers use them as padding, all other
+ * components as margins.
  */
 export function gutters(kind: Kind): Style {
   const variables = variableResolver.getVariables();
-  const known = made.get(variables) ?? {};
-  made.set(variables, known);
-  return (known[kind] ??= makeGutters(kind));
+  const cached = cache.get(variables) ?? {};
+  cache.set(variables, cached);
+  return (cached[kind] ??= makeGutters(kind));
 }

@@ -9,8 +9,8 @@ import {
 import type { ScrollDriver } from '../scroll';
 import { gutters } from './gutters';
 
-// In points on a screen 375 wide. The skeletons that stand in for lists use the same measures, so
-// nothing moves when the content comes.
+// In points, on a screen that is 375 points wide. Change the skeletons of the lists with them, or
+// the layout jumps when the content is loaded.
 const SIZES: Readonly<Record<string, readonly [width: number | string, height: number]>> = {
   small: [67, 67],
   medium: [145, 92],
@@ -29,8 +29,7 @@ const SIZES: Readonly<Record<string, readonly [width: number | string, height: n
 const scaled = (length: number | string) =>
   typeof length === 'number' ? dimensionRelativeToIphone(length) : length;
 
-// The picture at a page's top stays behind a little as the page scrolls, and grows when it is
-// pulled down.
+/** The picture at the top of a page scrolls more slowly than the page, and grows when pulled down. */
 const heroPicture = (driver: ScrollDriver) => ({
   transform: [
     {
@@ -62,27 +61,25 @@ const sizes = (heightName: 'height' | 'minHeight'): Style =>
     ]),
   );
 
+/** A black gradient. The keys are positions in per cent of the height, the values opacities. */
 const shades = (stops: Readonly<Record<number, number>>) => ({
   colors: Object.values(stops).map((darkness) => `rgba(0, 0, 0, ${darkness})`),
   locations: Object.keys(stops).map((place) => Number(place) / 100),
 });
 
-/**
- * Where letters stand it is dark enough for them, also on a white picture. Each veil says how dark it
- * is at so many per cent of the picture's height.
- */
+/** Gradients that make white text readable even on a white picture. */
 const VEILS = {
   below: shades({ 0: 0.05, 55: 0.55, 100: 0.65 }),
   above: shades({ 0: 0, 50: 0.2, 100: 0.55 }),
   belowTall: shades({ 15: 0, 30: 0.08, 45: 0.32, 60: 0.55, 100: 0.65 }),
 };
 
-/** Letters take the lower part of a tall picture only: the rest of it stays clear. */
+/** In a tall picture the text fills only the lower part, so the upper part isn't darkened. */
 const tall = { 'mavlin.ui.Tile': { veil: VEILS.belowTall } };
 
 /**
- * For several texts, which can be as high as the picture: what lies behind them is dark, and above
- * them the picture keeps its colours.
+ * For tiles with several texts, which may be as high as the picture: darkens the picture behind the
+ * texts, and leaves the part above them clear.
  */
 export const onlyBehindTexts = defineRules({
   flexGrow: 0,
@@ -99,7 +96,8 @@ export const onlyBehindTexts = defineRules({
 
 export function pictureRules(): Style {
   const onPicture = { color: resolveVariable('imageOverlayTextColor') };
-  // As the header's buttons over a picture: a bare icon is lost on a light one.
+  // With a background, like the header's buttons over a picture: a plain icon can't be seen on a
+  // light picture.
   const buttonIcon = {
     color: resolveVariable('navBarIconsColor'),
     backgroundColor: changeColorAlpha(resolveVariable('navBarBackground'), 0.7),
@@ -119,7 +117,7 @@ export function pictureRules(): Style {
 
   return defineRules({
     'mavlin.ui.Image': picture('height'),
-    // It grows with what lies on it: letters can be large.
+    // Has a minimal height, so that it grows with its texts when the user has chosen a large font.
     'mavlin.ui.ImageBackground': mergeStyles(
       picture('minHeight'),
       defineRules({
@@ -137,7 +135,7 @@ export function pictureRules(): Style {
           heroAnimation: heroTitle,
           veil: VEILS.below,
           '.text-centric': onlyBehindTexts,
-          // It does so anyway, and there its texts have their say in the height.
+          // It fills its parent anyway. With an absolute position the picture couldn't grow with it.
           '.fill-parent': { position: 'relative' },
         },
         'mavlin.ui.Button': {

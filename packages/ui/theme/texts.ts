@@ -18,7 +18,7 @@ interface TextVariable {
   fontStyle?: TextStyle['fontStyle'];
 }
 
-/** The font, size and colour of a text variable, with room between its lines. */
+/** The text style in a theme variable, with a line height that fits its font size. */
 export function textStyle(name: string): Style {
   const { fontFamily, fontWeight, fontStyle, fontSize, ...rest } =
     resolveVariable<TextVariable>(name) ?? {};
@@ -39,9 +39,9 @@ const text = (name: string) => ({
   '.h-center': centered,
   '.center': centered,
   '.centered': centered,
-  // In the browser a long word would else push out what stands beside it.
+  // `minWidth` is for the browser, where a long word would otherwise push its neighbours out.
   '.flexible': { flex: 1, minWidth: 0 },
-  // Gives way when the line is too short for all its texts.
+  // Shrinks when the texts of a row don't fit side by side.
   '.collapsible': { flexShrink: 1 },
   '.regular': { fontWeight: resolveFontWeight('normal') },
   '.bold': { fontWeight: resolveFontWeight('bold') },
@@ -70,6 +70,6 @@ export const textRules = (): Style =>
     'mavlin.ui.Heading': text('heading'),
     'mavlin.ui.Subtitle': text('subtitle'),
     'mavlin.ui.Caption': text('caption'),
-    // Its size often is another one; one line needs no measure between lines.
+    // Often used with another font size, for which this line height would be wrong.
     'mavlin.ui.ScrollingText': { ...textStyle('text'), lineHeight: undefined },
   });

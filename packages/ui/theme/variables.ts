@@ -6,20 +6,20 @@ import {
   type ThemeVariables,
 } from '@mavlin/theme';
 
-/** The nine colours of which a theme is made. */
+/** The nine colours from which all others of a theme are derived. */
 export interface Palette {
-  /** What is read on: cards, articles, rows. */
+  /** The background of cards, articles and rows. */
   paper: string;
-  /** What lies behind the paper. */
+  /** The background of the screen behind them. */
   background: string;
   text: string;
   faintText: string;
-  /** Buttons, links, and what is chosen. */
+  /** Buttons, links and selected items. */
   accent: string;
-  /** Readable on the accent. */
+  /** Text on the accent colour. */
   accentText: string;
   line: string;
-  /** Header and tab bar. What is read there takes another colour where its own would be lost. */
+  /** Header and tab bar. Texts that couldn't be read on it get another colour there. */
   nav: string;
   danger: string;
 }
@@ -33,7 +33,7 @@ const font = (fontSize: number, color: string, fontWeight = 'normal') => ({
   fontWeight,
 });
 
-/** Every variable that the app's style rules read, worked out from a palette. */
+/** Derives all variables that the app's style rules read from a palette. */
 export function makeVariables({
   paper,
   background,
@@ -79,7 +79,7 @@ export function makeVariables({
     horseshoeColor: accent,
 
     primaryButtonBackgroundColor: soft,
-    // Else it could not be seen on the background.
+    // Without the border the button couldn't be seen on the background.
     primaryButtonBorderColor: mixColors(paper, accent, 0.25),
     secondaryButtonBackgroundColor: paper,
     secondaryButtonBorderColor: line,
@@ -156,7 +156,7 @@ function texts({
     subtitle: font(15, text, 'bold'),
     caption: font(13, faintText),
     links: { color: accent },
-    // Also read on paper, outside buttons.
+    // Also used on paper, outside of buttons.
     primaryButtonText: font(14, accent, 'bold'),
     buttonText: font(14, accentText, 'bold'),
     errorText: font(13, danger),
@@ -170,7 +170,7 @@ function texts({
   };
 }
 
-/** The kit in neutral colours, for an app without a theme. */
+/** Neutral colours, for an app without a theme. */
 export const defaultThemeVariables = makeVariables({
   paper: '#ffffff',
   background: '#f3f3f3',

@@ -31,7 +31,7 @@ const category = (action: UnknownAction) =>
     'category'
   ];
 
-/** A small store as the app has it, with articles and their authors. */
+/** A small store like the app's, with articles and their authors. */
 export function makeStore(...middleware: Middleware[]) {
   const reducer = enableVorsa(
     combineReducers<State>({
@@ -47,8 +47,8 @@ export function makeStore(...middleware: Middleware[]) {
     reducer,
     applyMiddleware(...middleware, requestMiddleware, apiStateMiddleware),
   );
-  const send = <Answer>(action: RequestAction<Answer>) =>
-    store.dispatch(action) as unknown as Promise<Answer>;
+  const send = <Result>(action: RequestAction<Result>) =>
+    store.dispatch(action) as unknown as Promise<Result>;
 
   return { ...store, send };
 }

@@ -1,21 +1,18 @@
-/**
- * A request that waits for its answer. Answers come in the order in which a test gives them, not in
- * which they were asked for.
- */
+/** A request that waits for its response. A test can respond in any order. */
 export interface Pending {
   url: string;
   init: RequestInit;
-  answer: (status: number, body?: unknown) => void;
-  /** No answer comes. */
+  respond: (status: number, body?: unknown) => void;
+  /** Fails without a response, as without a network. */
   drop: () => void;
 }
 
-/** Catches everything that is fetched from now on. */
+/** Replaces `fetch`, and returns the list of requests, which grows with each. */
 export function catchRequests(): Pending[] {
   const requests: Pending[] = [];
   const fetch = (url: string, init: RequestInit) =>
     new Promise<Response>((resolve, reject) => {
-      const answer = (status: number, body?: unknown) => {
+      const respond = (status: number, body?: unknown) => {
         const text = typeof body === 'string' || body === undefined ? body : JSON.stringify(body);
         resolve(new Response(text, { status, headers: { 'X-Total': '7' } }));
       };
@@ -23,7 +20,7 @@ export function catchRequests(): Pending[] {
       requests.push({
         url,
         init,
-        answer,
+        respond,
         drop: () => {
           reject(new TypeError('Network request failed'));
         },

@@ -8,20 +8,20 @@ import { isNetworkMissing } from '../services/missingNetwork';
 
 interface Props {
   onRetry: () => void;
-  /** What to say unless the network is missing. */
+  /** The text unless the network is missing. */
   otherwise?: string;
-  /** Default: an arrow, as for what can be loaded again. */
+  /** Default: "refresh". */
   icon?: IconName;
   style?: Style;
 }
 
-/** Says why something could not be loaded, for the view that stands in its place. */
+/** The text that says why something could not be loaded. */
 export function useFailureReason(otherwise?: string): string {
   const [isOffline] = useState(isNetworkMissing);
   return explainFailure(isOffline, otherwise);
 }
 
-/** Stands where something could not be loaded, with a button that asks for it again. */
+/** Replaces what could not be loaded. Says why, and has a button that tries again. */
 export const FailedView = ({ otherwise, ...props }: Props) => (
   <EmptyStateView
     styleName="wide-subtitle"

@@ -10,7 +10,7 @@ interface Props {
   style?: Style;
 }
 
-/** Stands in place of a list that has failed or holds nothing, with a button that asks for it again. */
+/** Replaces a list that is empty or could not be loaded. Has a button that tries again. */
 export function ListPlaceholder({ hasFailed, onRetry, style }: Props) {
   if (hasFailed) return <FailedView onRetry={onRetry} style={style} />;
   return (

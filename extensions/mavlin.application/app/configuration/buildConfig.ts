@@ -1,30 +1,26 @@
 import { settings } from '@mavlin/settings';
 
-/**
- * What the platform has to know before there is any configuration.
- */
+/** The build settings that the app needs before it has a configuration. */
 export interface BuildConfig {
   readonly appId: number;
-  /** Every service of the platform has a host below it. */
+  /** The domain whose subdomains are the services of the platform. */
   readonly serviceDomain: string;
   /** Host of the platform's app service. */
   readonly serverApiEndpoint: string;
-  /** The token with which the app names itself to that service. */
+  /** The app's token for that service. */
   readonly authorization: string;
-  /**
-   * Push registration, analytics forwarding and live update are on; the preview's deep link is off.
-   */
+  /** Turns on push registration, analytics and live updates, and the preview's deep link off. */
   readonly production: boolean;
-  /** The configuration is built in instead of fetched, and the app holds no sample services. */
+  /** Whether the configuration is built in, and the sample services are left out. */
   readonly release: boolean;
   /**
-   * A service that hands out pictures in the size in which they are shown. Without it they load
-   * from their own address.
+   * The URL of a service that resizes pictures to the size in which they are shown. Without one
+   * they load from their own URLs.
    */
   readonly imageResizeService: string;
   /**
-   * Who draws the maps in the browser: the addresses of the pictures, and whom they want named. A
-   * phone has maps of its own.
+   * The map tiles in the browser: their URL template, and the attribution that their provider
+   * wants. Phones have maps of their own.
    */
   readonly mapTiles: { readonly address: string; readonly credit: string };
 }

@@ -5,15 +5,13 @@ export interface ConfigurationDocument extends ResourceDocument {
   readonly included: readonly Resource[];
 }
 
-/**
- * The configuration that the app was built with. Whoever builds the app hands it over before the
- * app starts.
- */
+/** The configuration that is built into the app. */
 export let configuration: ConfigurationDocument = {
   data: { type: 'mavlin.core.configuration', id: 'none' },
   included: [],
 };
 
+/** Must be called before the app starts. */
 export function setConfiguration(document: ConfigurationDocument): void {
   configuration = document;
 }

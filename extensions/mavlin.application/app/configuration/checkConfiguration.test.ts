@@ -40,7 +40,7 @@ const check = (resource: Resource) => {
   return { left: document.included?.[0], problems };
 };
 
-test('what is sound stays as it is', () => {
+test('a valid configuration stays as it is', () => {
   const resource = shortcut({});
   expect(check(resource)).toEqual({ left: resource, problems: [] });
 });

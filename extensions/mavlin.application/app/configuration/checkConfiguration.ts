@@ -10,23 +10,23 @@ import { checkResource, type Installed, type Note } from './checkResource';
 
 const keyOf = ({ type, id }: Reference): string => `${type} ${id}`;
 
-/** The lists that everyone expects to find, be they empty. */
-const LISTS: Readonly<Record<string, readonly string[]>> = {
+/** The relationships that must be lists, by the type of the resource: code relies on them. */
+const REQUIRED_LISTS: Readonly<Record<string, readonly string[]>> = {
   'mavlin.core.configuration': ['navigation', 'extensions', 'themes'],
   'mavlin.core.shortcuts': ['children'],
 };
 
 /**
- * The resource without references to what is not there, and without repeated ones: a navigator
- * can't hold the same entry twice.
+ * Removes references to missing resources, and repeated ones: a navigator can't hold the same entry
+ * twice. Adds required lists that are missing.
  */
 function checkReferences(resource: Resource, present: ReadonlySet<string>, note: Note): Resource {
-  const leadsSomewhere =
+  const isPresent =
     (name: string) =>
     (reference: Reference): boolean => {
-      const leads = present.has(keyOf(reference));
-      if (!leads) note(`${name} names ${keyOf(reference)}, which is not there`);
-      return leads;
+      const isFound = present.has(keyOf(reference));
+      if (!isFound) note(`${name} names ${keyOf(reference)}, which is not there`);
+      return isFound;
     };
 
   const isNew =
@@ -38,15 +38,15 @@ function checkReferences(resource: Resource, present: ReadonlySet<string>, note:
     };
 
   const relationships: Record<string, Relationship> = {};
-  for (const [name, { data: to }] of Object.entries(resource.relationships ?? {})) {
-    if (Array.isArray(to)) {
-      relationships[name] = { data: to.filter(leadsSomewhere(name)).filter(isNew(name)) };
+  for (const [name, { data }] of Object.entries(resource.relationships ?? {})) {
+    if (Array.isArray(data)) {
+      relationships[name] = { data: data.filter(isPresent(name)).filter(isNew(name)) };
     } else {
-      relationships[name] = { data: to && leadsSomewhere(name)(to as Reference) ? to : null };
+      relationships[name] = { data: data && isPresent(name)(data as Reference) ? data : null };
     }
   }
 
-  for (const name of ownValue(LISTS, resource.type) ?? []) {
+  for (const name of ownValue(REQUIRED_LISTS, resource.type) ?? []) {
     if (Array.isArray(relationships[name]?.data)) continue;
     note(`it has no ${name}`);
     relationships[name] = { data: [] };
@@ -55,7 +55,7 @@ function checkReferences(resource: Resource, present: ReadonlySet<string>, note:
   return { ...resource, relationships };
 }
 
-/** The icons lie in the default theme, so there must be one. */
+/** Makes the first theme the default when there is none: the app's icons come from that theme. */
 function checkDefaultTheme(configuration: Resource, note: Note): Resource {
   const { defaultTheme, themes } = configuration.relationships ?? {};
   const [first] = themes?.data as readonly Reference[];
@@ -68,8 +68,8 @@ function checkDefaultTheme(configuration: Resource, note: Note): Resource {
 }
 
 /**
- * Looks at a configuration document before the app relies on it. Gives the document without the
- * parts that lead nowhere and with what must not be missing, and a line for each change.
+ * Checks a configuration document before the app relies on it. Returns a corrected document,
+ * without references that lead nowhere and with all required parts, and a line for each correction.
  */
 export function checkConfiguration(
   given: ResourceDocument,

@@ -18,18 +18,20 @@ function checkExtension(extension: Resource, app: Installed, note: Note): Resour
   return withAttributes(extension, { settings: {} });
 }
 
-const kindOf = (value: unknown): string =>
-  value === null ? 'nothing' : Array.isArray(value) ? 'list' : typeof value;
+function kindOf(value: unknown): string {
+  if (value === null) return 'null';
+  return Array.isArray(value) ? 'list' : typeof value;
+}
 
-/** What everyone who reads a shortcut relies on. */
-const NEEDED: Settings = { canonicalName: '', title: '', screens: [], settings: {} };
+/** The attributes that every shortcut must have, each with its default. */
+const REQUIRED_ATTRIBUTES: Settings = { canonicalName: '', title: '', screens: [], settings: {} };
 
-// The main layouts and the top tabs are no screens of their own.
+// These are layouts of the navigation, and not among the app's screens.
 const MAIN_LAYOUT = /^mavlin\.(navigation\.(TabBar|Drawer|None)|sub-navigation\.TabList)$/;
 
 function checkShortcut(shortcut: Resource, app: Installed, note: Note): Resource {
-  const missing = Object.entries(NEEDED).filter(
-    ([name, empty]) => kindOf(shortcut.attributes?.[name]) !== kindOf(empty),
+  const missing = Object.entries(REQUIRED_ATTRIBUTES).filter(
+    ([name, fallback]) => kindOf(shortcut.attributes?.[name]) !== kindOf(fallback),
   );
   for (const [name] of missing) note(`it has no ${name}`);
   const title = textOf(shortcut.attributes?.['title']);
@@ -48,7 +50,7 @@ function checkShortcut(shortcut: Resource, app: Installed, note: Note): Resource
   const known = screens.map((screen) => {
     if (exists(screen?.canonicalName)) return screen;
     note(`the app has no screen ${String(screen?.canonicalName)}`);
-    // The slot's own screen does what its variant should.
+    // The default screen of the slot replaces a missing variant.
     return screen && exists(screen.canonicalType)
       ? { ...screen, canonicalName: screen.canonicalType }
       : null;
@@ -56,7 +58,7 @@ function checkShortcut(shortcut: Resource, app: Installed, note: Note): Resource
 
   if (known.every((screen, index) => screen === screens[index])) return complete;
 
-  // Without its first screen a shortcut would open on one that needs something from it.
+  // Without the first screen none is left: the next ones need parameters from it.
   return withAttributes(complete, { screens: known[0] ? known.filter(Boolean) : [] });
 }
 
@@ -73,7 +75,7 @@ const checks: Readonly<Record<string, typeof checkTheme>> = {
   'mavlin.core.themes': checkTheme,
 };
 
-/** Gives the resource back, mended where it must be, or nothing when it is of no use. */
+/** Returns the resource, corrected if necessary, or undefined when the app can't use it. */
 export function checkResource(
   resource: Resource,
   app: Installed,

@@ -14,7 +14,7 @@ export type CoreService =
   /** The app's own web site. */
   | 'www';
 
-/** An extension's own options beside the addresses of the platform's services. */
+/** An extension's own options, and the URLs of the platform's services. */
 export interface ExtensionSettings extends Settings {
   readonly services?: {
     readonly core?: Readonly<Partial<Record<CoreService, string>>>;
@@ -38,11 +38,13 @@ export interface ShortcutScreen {
 export interface Shortcut extends Reference {
   readonly canonicalName: string;
   readonly title: string;
-  /** "theme://" and a file name of the active theme, or an address. */
+  /** "theme://" and a file name of the active theme, or a URL. */
   readonly icon?: string | null;
-  /** A key of `appActions`, called with the shortcut instead of opening a screen. */
+  /**
+   * A key of `appActions`. Its function is called with the shortcut in place of opening a screen.
+   */
   readonly action?: string | null;
-  /** The slot that opens when the shortcut is opened from outside, by a push message for one. */
+  /** The slot that opens when the shortcut is opened from outside, as by a push message. */
   readonly screen?: string | null;
   readonly screens: readonly ShortcutScreen[];
   readonly settings: Settings;

@@ -39,7 +39,7 @@ test('the timer counts down past 0 until it is stopped, and only the latest star
   expect(remaining()).toBeUndefined();
 });
 
-test('a modal goes forward, back and home, where its movements are switched on', () => {
+test('a modal navigates forward, back and home, unless that is switched off', () => {
   const { result, rerender } = renderHook(
     (options: Parameters<typeof useModalNavigation>[0]) => useModalNavigation(options),
     {
@@ -94,7 +94,7 @@ test('a modal goes forward, back and home, where its movements are switched on',
   ).toBeUndefined();
 });
 
-test('the previous value is the one that the latest change replaced', () => {
+test('the previous value is that of the last render', () => {
   const { result, rerender } = renderHook(
     ({ value }: { value: string }) => usePreviousValue(value, 'first'),
     { initialProps: { value: 'a' } },
@@ -104,7 +104,7 @@ test('the previous value is the one that the latest change replaced', () => {
   expect(result.current).toBe('a');
 });
 
-test("what can't be compressed comes back as a result, and the screen stops waiting", async () => {
+test('a failed compression resolves to undefined, and the screen stops waiting', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   jest.spyOn(media, 'getRealPath').mockResolvedValue('/videos/1.mov');
   const compressVideo = jest.spyOn(media, 'compressVideo').mockRejectedValue(new Error('full'));

@@ -9,8 +9,8 @@ import {
 import { compressImage, compressVideo } from '../services/media';
 
 /**
- * Compresses what the user attaches, and tells the screen while it does. Failures come back as
- * results.
+ * Compresses the attachments of the user; `compressing` is true meanwhile. Both functions resolve
+ * also after a failure: a video to undefined, an image to an object with the `error`.
  */
 export function useFileCompression() {
   const [compressing, setCompressing] = useState(false);

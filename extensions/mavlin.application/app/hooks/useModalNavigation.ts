@@ -10,8 +10,8 @@ interface Options {
 }
 
 /**
- * Moves between views inside one modal. The caller renders its view moved by `translateX` and faded
- * by `opacity`.
+ * Navigates between views inside one modal. The caller renders the view of `currentRoute`, and
+ * applies `translateX` and `opacity` to it.
  */
 export function useModalNavigation({
   initialNavigationHistory = [],

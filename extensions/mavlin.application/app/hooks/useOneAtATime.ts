@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
 
 /**
- * Does one thing at a time: a second press on the same button does nothing. `run` rejects with what
- * has failed.
+ * Runs one action at a time, so that a second press on a button does nothing. `run` rejects when
+ * the action does.
  */
 export function useOneAtATime() {
   const [isRunning, setRunning] = useState(false);
+  // A ref, since the second press may come before the next render.
   const isBusy = useRef(false);
 
   const run = async (action: () => Promise<unknown>): Promise<void> => {

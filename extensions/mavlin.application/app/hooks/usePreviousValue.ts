@@ -1,16 +1,13 @@
 import { useEffect, useRef } from 'react';
 
-/**
- * The value that the last change replaced, during the render that brings the change; `initial` at
- * first.
- */
+/** The value of the previous render, or `initial` during the first one. */
 export function usePreviousValue<T>(value: T, initial: T): T {
-  const remembered = useRef(initial);
+  const previous = useRef(initial);
 
   useEffect(() => {
-    remembered.current = value;
+    previous.current = value;
   }, [value]);
 
   // eslint-disable-next-line react-hooks/refs -- a state would re-render for nothing
-  return remembered.current;
+  return previous.current;
 }

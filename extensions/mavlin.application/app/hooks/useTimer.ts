@@ -2,8 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { startBackgroundInterval } from '@mavlin/device';
 
 /**
- * A count-down as [stop, start(milliseconds), remaining]. It goes on below 0 until the caller stops
- * it.
+ * A countdown as [stop, start(milliseconds), remaining]. It continues below 0 until it is stopped.
  */
 export function useTimer(
   interval = 60_000,

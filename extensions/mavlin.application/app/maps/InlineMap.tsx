@@ -14,5 +14,7 @@ function PlainInlineMap({ style, children, ...map }: KitProps<InlineMapProps>) {
   );
 }
 
-/** A small map that stays as it is, with its children over it. Presses go to what is around it. */
+/**
+ * A small map that can't be moved, with its children on top. Presses go to the element around it.
+ */
 export const InlineMap = connectStyle('mavlin.ui.InlineMap')(PlainInlineMap);

@@ -46,7 +46,7 @@ test.each<[string, MapViewProps, object]>([
   expect(find('MapView')[0]!['initialRegion']).toEqual(region);
 });
 
-test('the pressed pin is told, and lies on top until its caller selects another', async () => {
+test('a pressed pin is reported, and lies on top until the caller selects another', async () => {
   const told = jest.fn();
   const markers = [
     { ...here, id: 'a' },

@@ -11,7 +11,8 @@ import { useInitialRegion, type StartingPoint } from './useInitialRegion';
 export type { StartingPoint };
 
 /**
- * A place on the map. Callers add fields of their own, and get them back when its pin is pressed.
+ * A place on the map. It may have further fields: `onMarkerPressed` gets the marker as it was
+ * given.
  */
 export type MapMarker = MapPoint & Partial<Pick<MapPin, 'title' | 'subtitle' | 'label'>>;
 
@@ -22,11 +23,13 @@ type SurfaceProps = Pick<
 
 export interface MapViewProps<M extends MapMarker = MapMarker> extends SurfaceProps {
   markers?: readonly M[];
-  /** Where the map starts: here, else at the first marker. */
+  /** What the map shows first. Default: around the first marker. */
   initialRegion?: StartingPoint;
-  /** Starts where the device is. */
+  /** Makes the map start at the position of the device. */
   focusUserLocation?: boolean;
-  /** A press on another one changes it, and so does the caller with a new one. */
+  /**
+   * The marker that is selected at first. A press on another one changes that, as does a new value.
+   */
   selectedMarker?: MapPoint;
   markerImage?: MapPin['image'];
   selectedMarkerImage?: MapPin['image'];
@@ -78,7 +81,7 @@ function PlainMapView<M extends MapMarker>(
     };
   });
 
-  const press = (pin: MapPin) => {
+  const selectPin = (pin: MapPin) => {
     const pressed = markers.find((marker) => areAtOnePlace(marker, pin))!;
     setSelection({ given: selectedMarker, selected: pressed });
     onMarkerPressed?.(pressed);
@@ -89,7 +92,7 @@ function PlainMapView<M extends MapMarker>(
       {...surface}
       initialRegion={initialRegion}
       pins={pins}
-      onPinPress={press}
+      onPinPress={selectPin}
       onRegionChange={onRegionChanged}
       colorScheme={style.colorScheme}
       labels={{ map: text('map'), zoomIn: text('zoomInButton'), zoomOut: text('zoomOutButton') }}

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { getCurrentPosition, type MapPoint, type MapRegion } from '@mavlin/device';
 
-/** A part of the world, or a place with what lies around it. */
+/** A region, or only its centre. */
 export type StartingPoint = MapPoint & Partial<MapRegion>;
 
 interface Start {
@@ -10,7 +10,7 @@ interface Start {
   focusUserLocation?: boolean;
 }
 
-const SOMEWHERE: MapRegion = {
+const DEFAULT_REGION: MapRegion = {
   latitude: 45.8109446,
   longitude: 15.9994209,
   latitudeDelta: 0.1,
@@ -24,14 +24,14 @@ const around = ({
   longitudeDelta = 0.01,
 }: StartingPoint): MapRegion => ({ latitude, longitude, latitudeDelta, longitudeDelta });
 
-/** The region with which a map starts; nothing as long as the device is being asked where it is. */
+/** The region that a map shows first. Undefined until the position of the device is known. */
 export function useInitialRegion({
   initialRegion,
   markers = [],
   focusUserLocation = false,
 }: Start): MapRegion | undefined {
   const [region, setRegion] = useState(() =>
-    focusUserLocation ? undefined : around(initialRegion ?? markers[0] ?? SOMEWHERE),
+    focusUserLocation ? undefined : around(initialRegion ?? markers[0] ?? DEFAULT_REGION),
   );
 
   useEffect(() => {
@@ -42,7 +42,7 @@ export function useInitialRegion({
         setRegion(around(coords));
       },
       () => {
-        setRegion(SOMEWHERE);
+        setRegion(DEFAULT_REGION);
       },
     );
   }, [focusUserLocation]);

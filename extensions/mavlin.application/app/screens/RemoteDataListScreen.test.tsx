@@ -34,7 +34,7 @@ beforeEach(() => {
   });
 });
 
-test('a list that failed waits for the user: a button, a new visit or the return to the app', () => {
+test('a failed list is only reloaded by a button, a new visit or the return to the app', () => {
   const { rerender, unmount } = render(<Names data={list({})} next={jest.fn()} />);
   expect(fetchData).toHaveBeenCalledTimes(1);
   rerender(<Names data={failed()} next={jest.fn()} />);
@@ -55,7 +55,7 @@ test('a list that failed waits for the user: a button, a new visit or the return
   expect(fetchData).toHaveBeenCalledTimes(4);
 });
 
-test('a list is loaded again when it has become invalid, and not while it is good; what it holds stays if that fails', () => {
+test('a list is reloaded only when it has become invalid, and keeps its items if that fails', () => {
   const { rerender } = render(
     <Names data={list({ validationStatus: 'valid' }, 'Ida')} next={jest.fn()} />,
   );
@@ -67,7 +67,7 @@ test('a list is loaded again when it has become invalid, and not while it is goo
   expect(screen.getByText('Ida')).toBeTruthy();
 });
 
-test('a list without a view of its own for a featured item shows the first one as the others', () => {
+test('a list without a view for its featured item renders it like the others', () => {
   render(
     <Names
       data={list({ validationStatus: 'valid' }, 'Ida', 'Tomas')}

@@ -2,7 +2,7 @@ import { I18n } from '@mavlin/core';
 import { EmptyStateView, Screen } from '@mavlin/ui';
 import { ext } from '../ext';
 
-/** Stands in for a screen that the web preview can't show. */
+/** Replaces a screen that the web preview can't show. */
 export const UnavailableInWebScreen = () => (
   <Screen>
     <EmptyStateView

@@ -1,16 +1,16 @@
 const queue: string[] = [];
 
 /**
- * The extensions that must report (`setQueueTargetComplete`) before the first screen is rendered.
- * They enter while they load.
+ * The extensions that must dispatch `setQueueTargetComplete` before the first screen is rendered.
+ * Each adds itself when its module loads.
  */
 export const AppInitQueue = {
   addExtension(id: string): void {
     if (!queue.includes(id)) queue.push(id);
   },
   removeExtension(id: string): void {
-    const place = queue.indexOf(id);
-    if (place >= 0) queue.splice(place, 1);
+    const index = queue.indexOf(id);
+    if (index >= 0) queue.splice(index, 1);
   },
   getQueue: (): readonly string[] => queue,
   formatInitialReducerState: (): Readonly<Record<string, boolean>> =>

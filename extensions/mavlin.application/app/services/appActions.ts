@@ -1,8 +1,8 @@
 import { extractNamedExports, type App } from '@mavlin/core';
 
 /**
- * `<extension id>.<action name>` -> a function that dispatches that action. Shortcuts name its
- * keys.
+ * Functions that dispatch an action, by `<extension id>.<action name>`. A shortcut with one of
+ * these keys as its `action` calls it.
  */
 export const appActions: Record<string, (argument?: unknown) => unknown> = {};
 

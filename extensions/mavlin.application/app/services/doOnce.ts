@@ -3,16 +3,17 @@ import { isRefusal, OutcomeUnknown } from './failures';
 interface OneTimeAction<Result> {
   send: () => Promise<Result>;
   /**
-   * Asks how things stand now. Gives nothing, or `false`, when it was not done after all. A refusal
-   * may have come because it was done before; where it can't, that needs no question.
+   * Finds out after a failure whether `send` has taken effect. Resolves to its result, or to
+   * undefined or false if not. A refusal may mean that it was done before: check `failure` to skip
+   * the look-up where it can't.
    */
   findResult: (failure: unknown) => Promise<Result | undefined>;
 }
 
 /**
- * For what must not be done twice, such as spending points, or be told as failed when it wasn't:
- * when only the answer gets lost, or something on the way answers in place of the service, what was
- * done counts as done.
+ * For a request that must not be done twice, such as spending points. When only the response gets
+ * lost, or a proxy responds in place of the service, it still counts as done. Rejects with
+ * `OutcomeUnknown` when nobody can tell.
  */
 export async function doOnce<Result>({ send, findResult }: OneTimeAction<Result>): Promise<Result> {
   try {

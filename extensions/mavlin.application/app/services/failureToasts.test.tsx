@@ -20,9 +20,9 @@ test.each([
   ['mavlin.news.Grid122ArticlesScreen', { shortcut: articles }, 'Every kind of HTML'],
   ['mavlin.social.StatusDetailsScreen', { statusId: 8001 }, /so I count double/],
   ['mavlin.notification-center.PushGroupsScreen', {}, 'Offers from the shop'],
-])('%s stays as it was when she pulls it down in vain, and she is told', async (...row) => {
+])('%s keeps its content when a refresh fails, and shows a toast', async (...row) => {
   const [name, params, content] = row;
-  const told = jest.spyOn(Toast, 'showError').mockClear();
+  const showError = jest.spyOn(Toast, 'showError').mockClear();
   await openScreen(name, params);
   await screen.findByText(content);
   behave('failing');
@@ -33,7 +33,7 @@ test.each([
   });
 
   await waitFor(() => {
-    expect(told.mock.calls).toEqual([[{ title: 'Unexpected error occurred.' }]]);
+    expect(showError.mock.calls).toEqual([[{ title: 'Unexpected error occurred.' }]]);
   });
 
   screen.getByText(content);

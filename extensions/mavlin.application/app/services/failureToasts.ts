@@ -1,13 +1,13 @@
 import { Toast } from '@mavlin/ui';
 import { getFailureText } from './failures';
-import { hasJustToldMissingNetwork } from './missingNetwork';
+import { hasJustAlertedMissingNetwork } from './missingNetwork';
 
-/** For who has asked for something and did not get it. `reason` is what else the caller knows. */
+/** For a failed action of the user. `reason` is shown unless the network is missing. */
 export function showFailureToast(failure?: unknown, reason?: string): void {
   Toast.showError({ title: getFailureText(failure, reason) });
 }
 
-/** For who has asked for something anew, and still sees what was there before. */
+/** For a failed refresh, when the screen still shows the old content. */
 export function showRefreshFailureToast(failure?: unknown): void {
-  if (!hasJustToldMissingNetwork()) showFailureToast(failure);
+  if (!hasJustAlertedMissingNetwork()) showFailureToast(failure);
 }

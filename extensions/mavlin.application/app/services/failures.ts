@@ -3,12 +3,12 @@ import { ext } from '../ext';
 import { isNetworkMissing } from './missingNetwork';
 
 /**
- * Nobody can tell whether something was done: it has failed, and looking for it failed too. `cause`
- * is the first of these failures.
+ * Nobody can tell whether a request was done: it has failed, and so has the look-up after it.
+ * `cause` is the first failure.
  */
 export class OutcomeUnknown extends Error {}
 
-/** What a request rejects with. Without an answer there is no status. */
+/** What a request rejects with. Without a response there is no status. */
 interface Failure {
   readonly payload?: {
     readonly status?: number;
@@ -18,32 +18,32 @@ interface Failure {
 
 const payloadOf = (failure: unknown) => (failure as Failure | undefined)?.payload;
 
-/** Whether a service has said no. After a fault of its own it may have done what it was asked. */
+/** Whether a service has refused a request (4xx). After any other failure it may have done it. */
 export function isRefusal(failure: unknown): boolean {
   const { status = 0 } = payloadOf(failure) ?? {};
   return status >= 400 && status < 500;
 }
 
-/** The code with which one of the platform's services says why it has refused. */
+/** The error code in the response of one of the platform's services. */
 export const getServiceCode = (failure: unknown): string | undefined =>
   payloadOf(failure)?.response?.errors?.[0]?.code;
 
-/** Whether no answer has come. What was asked for may have been done all the same. */
+/** Whether a request has had no response. The service may have done it all the same. */
 export function hasNoResponse(failure: unknown): boolean {
   if (failure instanceof OutcomeUnknown) return hasNoResponse(failure.cause);
   const payload = payloadOf(failure);
   return !!payload && payload.status === undefined;
 }
 
-/** Names the network where it is to blame, else says what the caller knows. */
+/** The text for a missing network, or `otherwise` for any other failure. */
 export const explainFailure = (
-  isNetworkToBlame: boolean,
+  isOffline: boolean,
   otherwise = I18n.t(ext('unexpectedErrorMessage')),
-): string => (isNetworkToBlame ? I18n.t(ext('networkErrorMessage')) : otherwise);
+): string => (isOffline ? I18n.t(ext('networkErrorMessage')) : otherwise);
 
 /**
- * What to tell the user of a failure. For who doesn't have it at hand, the way in which the last
- * request has ended says what is to blame.
+ * The text for the user about a failure: that the network is missing, or `otherwise`. Without a
+ * `failure` the last request decides whether the network is missing.
  */
 export const getFailureText = (failure?: unknown, otherwise?: string): string =>
   explainFailure(failure === undefined ? isNetworkMissing() : hasNoResponse(failure), otherwise);

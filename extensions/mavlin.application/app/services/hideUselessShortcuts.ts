@@ -4,8 +4,8 @@ import { hideShortcuts, showAllShortcuts } from '../state/actions';
 import { getAllShortcuts } from '../state/selectors';
 
 /**
- * Middleware for what an app may come without: nothing leads to screens that could only say so. For
- * each new user all ways are shown first.
+ * Creates a middleware that hides the shortcuts to a feature that the app doesn't have. It acts on
+ * `showAllShortcuts`, which is dispatched for each new user.
  */
 export const hideUselessShortcuts =
   (isUseless: (shortcut: Shortcut, state: AppState) => boolean): AppMiddleware =>

@@ -15,7 +15,7 @@ test.each([
   ['https://evil.com\\.cms.mothers.test/', false],
   ['https://evil.com/#cms.mothers.test', false],
   ['/v1/apps', false],
-])('%s is an own service: %s', (address, expected) => {
+])('%s is one of the own services: %s', (url, expected) => {
   trustServicesOf([
     {},
     {
@@ -25,5 +25,5 @@ test.each([
       },
     },
   ]);
-  expect(isServiceUrl(address)).toBe(expected);
+  expect(isServiceUrl(url)).toBe(expected);
 });

@@ -1,6 +1,6 @@
 import type { ExtensionSettings } from '../configuration';
 
-// No other form of URL passes: one that browsers and phones read differently could hide a host.
+// Strict on purpose: browsers and phones parse unusual URLs differently, which could hide the host.
 const SAFE_URL = /^https:\/\/([\w.-]+(?::\d+)?)(?:[/?#]|$)/i;
 
 const secureHostOf = (url: unknown): string | undefined =>
@@ -9,9 +9,8 @@ const secureHostOf = (url: unknown): string | undefined =>
 let serviceHosts: ReadonlySet<string | undefined> = new Set();
 
 /**
- * From now on the hosts are own that these settings name as services. Only settings of the app's
- * own configuration may come here: it is built in, or was fetched from the service that the build
- * names.
+ * Makes the services in these settings the only ones that get the user's token. Pass only settings
+ * of the app's own configuration, which is built in or comes from the service that the build names.
  */
 export function trustServicesOf(settings: readonly ExtensionSettings[]): void {
   const urls = settings.flatMap(({ services }) => [
@@ -22,8 +21,8 @@ export function trustServicesOf(settings: readonly ExtensionSettings[]): void {
 }
 
 /**
- * Whether a URL leads to one of the platform's services, and nobody can listen on the way:
- * only there may the app say who its user is.
+ * Whether a URL leads to one of the platform's services, over https. Only these may get the user's
+ * token.
  */
 export function isServiceUrl(url: string): boolean {
   const host = secureHostOf(url);

@@ -10,8 +10,8 @@ interface ListScreen {
 }
 
 /**
- * What every list screen does from its opening to its end: its header shows what it wants at each
- * update, and it hears when the user leaves the app and comes back.
+ * The lifecycle that all list screens share: keeps the header options up to date, and reports when
+ * the user leaves the app and comes back.
  */
 export function listLifecycle(screen: ListScreen, onAppStateChange: (state: AppStateName) => void) {
   let last: HeaderOptions = {};
@@ -19,8 +19,7 @@ export function listLifecycle(screen: ListScreen, onAppStateChange: (state: AppS
 
   function setHeader(): void {
     const options = screen.getNavBarProps();
-    // The whole stack is re-rendered for new options, so they are handed over only when there are
-    // any.
+    // Only when they have changed, since new options re-render the whole stack.
     if (!shallowEqual(options, last)) screen.props.navigation?.setOptions(options);
     last = options;
   }

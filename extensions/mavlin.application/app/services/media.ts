@@ -16,23 +16,23 @@ const IMAGE_COMPRESSION_OPTIONS: ImageCompression = {
 
 const VIDEO_COMPRESSION_OPTIONS: VideoCompression = { compressionMethod: 'auto', maxSize: 1280 };
 
-/** Makes a picture ready to be sent. Tells its new address and its size in bytes. */
+/** Compresses a picture for sending. Resolves to its new URI and its size in bytes. */
 export const compressImage = (
   uri: string,
   options = IMAGE_COMPRESSION_OPTIONS,
 ): Promise<CompressedMedia> => media.compressImage(uri, options);
 
-/** The file behind the address that a picker gave. */
+/** The path of the file behind the URI that a picker has returned. */
 export const getAttachmentFilePath = (uri: string, kind: 'image' | 'video'): Promise<string> =>
   media.getRealPath(uri, kind);
 
-// Addresses inside the phone's photo library, which the compression can't read.
+// URIs in the phone's photo library, which the compression can't read.
 const isInLibrary = (uri: string): boolean =>
   uri.includes('ph://') || (platform === 'android' && uri.includes('content://'));
 
 /**
- * `onProgress` gets a fraction from 0 to 1, `getCancellationId` the id with which the work can be
- * cancelled.
+ * Compresses a video. `onProgress` gets a fraction from 0 to 1, and `getCancellationId` the id with
+ * which the compression can be cancelled.
  */
 export async function compressVideo(
   uri: string,
@@ -44,9 +44,9 @@ export async function compressVideo(
   return media.compressVideo(source, options, onProgress, getCancellationId);
 }
 
-/** A picture out of a video. */
+/** Creates a picture of a frame of a video. */
 export async function createVideoThumbnail(uri: string): Promise<{ path: string }> {
-  // To ask for the file of one on the web would bring all of it to the phone.
-  const isOnWeb = /^https?:/i.test(uri);
-  return media.createVideoThumbnail(isOnWeb ? uri : await getAttachmentFilePath(uri, 'video'));
+  // `getAttachmentFilePath` would download the whole video.
+  const isRemote = /^https?:/i.test(uri);
+  return media.createVideoThumbnail(isRemote ? uri : await getAttachmentFilePath(uri, 'video'));
 }

@@ -3,52 +3,53 @@ import { alert } from '@mavlin/device';
 import { findRequested, LOAD_REQUEST, QUIET, type VorsaAction } from '@mavlin/vorsa-io';
 import { ext } from '../ext';
 
-const PAUSE_MS = 15_000;
-const JUST_MS = 1000;
+const MIN_ALERT_INTERVAL_MS = 15_000;
+const RECENT_ALERT_MS = 1000;
 
 let isMissing = false;
-let isTold = false;
+let hasAlerted = false;
 let lastAlert = -Infinity;
 
 /**
- * Whether the last request that has ended could not be sent. A browser also knows it when nothing
- * has been asked for yet, as when a part of the app itself can't be loaded.
+ * Whether the last request could not be sent. A browser also knows it before the first request, as
+ * when a part of the app itself can't be loaded.
  */
 export const isNetworkMissing = (): boolean =>
   isMissing || (globalThis.navigator as Navigator | undefined)?.onLine === false;
 
 /**
- * One alert, until an answer has come again: she can read on without a network, and the alert would
- * cover what she reads. Where the network comes and goes there is a pause between two of them.
+ * Shows only one alert until the next response: the user can read on without a network, and an
+ * alert covers what she reads. On an unstable network there is a minimum time between two alerts.
  */
 function alertNoInternet(): void {
   const now = performance.now();
-  if (isTold || now - lastAlert < PAUSE_MS) return;
-  isTold = true;
+  if (hasAlerted || now - lastAlert < MIN_ALERT_INTERVAL_MS) return;
+  hasAlerted = true;
   lastAlert = now;
   alert(I18n.t(ext('networkErrorTitle')), I18n.t(ext('networkErrorMessage')));
 }
 
-/** Whether an alert about it has only just come: nobody needs to be told twice. */
-export const hasJustToldMissingNetwork = (): boolean => performance.now() - lastAlert < JUST_MS;
+/** Whether the alert was shown a moment ago, so that the user needs no toast as well. */
+export const hasJustAlertedMissingNetwork = (): boolean =>
+  performance.now() - lastAlert < RECENT_ALERT_MS;
 
-/** Where there is nothing to show yet, the screen itself says why (`FailedView`). */
-function isToldInPlace(state: AppState, { meta }: VorsaAction): boolean {
+/** Whether the requested list is empty. Its screen shows a `FailedView` then, which says why. */
+function isShownInPlace(state: AppState, { meta }: VorsaAction): boolean {
   const requested = meta?.order && findRequested(state, meta.order);
   return !!requested && !Object.keys(requested).length;
 }
 
-/** Learns from every request whether there is a network, and tells the user once when not. */
+/** Finds out from each request whether there is a network. Shows an alert once if not. */
 export function watchNetwork(action: VorsaAction, getState: () => AppState): void {
   const { type, error, meta } = action;
   if (meta?.response) {
     isMissing = false;
-    isTold = false;
+    hasAlerted = false;
   }
 
   if (type !== LOAD_REQUEST || !error) return;
 
   isMissing = true;
-  const isWaitedFor = !meta?.options?.[QUIET];
-  if (isWaitedFor && !isToldInPlace(getState(), action)) alertNoInternet();
+  const isQuiet = !!meta?.options?.[QUIET];
+  if (!isQuiet && !isShownInPlace(getState(), action)) alertNoInternet();
 }

@@ -1,8 +1,8 @@
 const MINUTE_MS = 60_000;
 
 /**
- * For questions about what is there by now, or so much later. All who ask within the same minute ask
- * at the same address, so that a cache can answer them.
+ * The current time, or `later` milliseconds from now, rounded up to a minute. For times in the URL
+ * of a request: a cache can only serve it again while the URL stays the same.
  */
 export const nextMinute = (later = 0): string =>
   new Date(Math.ceil((Date.now() + later) / MINUTE_MS) * MINUTE_MS).toISOString();

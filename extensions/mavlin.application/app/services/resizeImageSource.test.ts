@@ -16,15 +16,15 @@ test.each([
     'https://h.example/a?from=http://b.example/c.png',
     'ssl:h.example/a?from=http://b.example/c.png',
   ],
-])('%s is asked for as %s, in the size in which it is shown', (uri, address) => {
+])('%s is requested as %s, in the size in which it is shown', (uri, original) => {
   expect(resize({ uri }, { width: 100 })).toBe(
-    `${SERVICE}/?url=${encodeURIComponent(address)}&w=${pixels(100)}&t=fit&h=${pixels(windowSize.height)}`,
+    `${SERVICE}/?url=${encodeURIComponent(original)}&w=${pixels(100)}&t=fit&h=${pixels(windowSize.height)}`,
   );
 });
 
-test('a tile is asked for as high as it is at least', () => {
-  const address = resize({ uri: 'https://h.example/a.png' }, { width: 100, minHeight: 50 });
-  expect(address).toContain(`&h=${pixels(50)}`);
+test('a tile is requested with its minimum height', () => {
+  const url = resize({ uri: 'https://h.example/a.png' }, { width: 100, minHeight: 50 });
+  expect(url).toContain(`&h=${pixels(50)}`);
 });
 
 test.each(['data:image/png;base64,AA', '/a.png', 'https://i.imgur.com/a.png'])(
@@ -34,7 +34,7 @@ test.each(['data:image/png;base64,AA', '/a.png', 'https://i.imgur.com/a.png'])(
   },
 );
 
-test('pictures without an address, and an app without a resize service, change nothing', () => {
+test('pictures without a URL stay as they are, and so do all in an app without a resize service', () => {
   const props = { style: { width: 1 } };
   expect(resizeImageSource(props, SERVICE)).toBe(props);
   expect(resize({ uri: 'https://h.example/a.png' }, undefined, '')).toBe('https://h.example/a.png');

@@ -2,7 +2,7 @@ import { PixelRatio } from 'react-native';
 import { windowSize, type Size } from '@mavlin/device';
 import { buildConfig } from '../configuration';
 
-// Its own service hands out small pictures already, and turns others away.
+// This host resizes its pictures itself, and refuses requests from other services.
 const EXCLUDED_HOST = 'imgur';
 
 interface ImageProps {
@@ -11,8 +11,8 @@ interface ImageProps {
 }
 
 /**
- * In device pixels: as large as the picture is rendered, else as the window. A tile says only how
- * high it is at least.
+ * The rendered width or height in device pixels, or that of the window if the style doesn't say.
+ * Tiles have only a minimum height.
  */
 function renderedSize(style: unknown, side: keyof Size): number {
   const {
@@ -22,13 +22,15 @@ function renderedSize(style: unknown, side: keyof Size): number {
   } = (style ?? {}) as Partial<Size> & {
     minHeight?: number;
   };
-  const own = { width, height }[side];
-  return PixelRatio.getPixelSizeForLayoutSize(typeof own === 'number' ? own : windowSize[side]);
+  const length = { width, height }[side];
+  return PixelRatio.getPixelSizeForLayoutSize(
+    typeof length === 'number' ? length : windowSize[side],
+  );
 }
 
 /**
- * Lets a picture come from the resize service, in the size in which it is rendered. What has no web
- * address stays as it is.
+ * Makes an image load from the resize service, in the size in which it is rendered. Images that
+ * aren't on the web stay as they are.
  */
 export function resizeImageSource<P extends ImageProps>(
   props: P,
@@ -38,9 +40,11 @@ export function resizeImageSource<P extends ImageProps>(
   const isResizable = /^https?:\/\//i.test(uri) && !uri.includes(EXCLUDED_HOST);
   if (!service || !isResizable) return props;
 
-  // The service's way of writing addresses: "ssl:" for the safe ones, no scheme for the others.
-  const address = uri.replace(/^https:\/\//, 'ssl:').replace(/^https?:\/\//i, '');
-  const resized = `${service}/?url=${encodeURIComponent(address)}&w=${renderedSize(props.style, 'width')}&t=fit&h=${renderedSize(props.style, 'height')}`;
+  // The service expects URLs with "ssl:" in place of "https://", and http ones without a scheme.
+  const original = uri.replace(/^https:\/\//, 'ssl:').replace(/^https?:\/\//i, '');
+  const width = renderedSize(props.style, 'width');
+  const height = renderedSize(props.style, 'height');
+  const resized = `${service}/?url=${encodeURIComponent(original)}&w=${width}&t=fit&h=${height}`;
 
   return { ...props, source: { ...(props.source as object), uri: resized } };
 }

@@ -7,18 +7,18 @@ export const resolveUnavailableText = (subject: string): string =>
 type Handler = (...args: never[]) => unknown;
 
 /**
- * Guards what the web preview can't do. Elsewhere it gives back the handler as it is, or nothing
- * for none.
+ * Replaces a handler in the web preview by one that says that the feature is unavailable. Without a
+ * handler it says so at once. Elsewhere it returns the handler as it is.
  */
 export function unavailableInWeb<H extends Handler | undefined = undefined>(
   handler?: H,
   message = resolveUnavailableText('This feature is'),
 ): H | (() => void) {
   if (!isWeb) return handler as H;
-  const tell = () => {
+  const showUnavailable = () => {
     Toast.showInfo({ title: 'Feature currently unavailable', message });
   };
 
-  if (!handler) tell();
-  return tell;
+  if (!handler) showUnavailable();
+  return showUnavailable;
 }

@@ -5,15 +5,15 @@ import { getExtensionServiceUrl } from '../state';
 import { getAppId } from './appService';
 
 export interface UploadedFile {
-  /** Where it lies on the device. */
+  /** The file on the device. */
   readonly uri: string;
-  /** Under which the store keeps it. */
+  /** The path in the asset store. */
   readonly name: string;
-  /** As "image/jpeg". */
+  /** The MIME type, such as "image/jpeg". */
   readonly type: string;
 }
 
-interface PolicyAnswer {
+interface PolicyResponse {
   readonly data: {
     readonly attributes: {
       readonly signedRequest: {
@@ -25,8 +25,8 @@ interface PolicyAnswer {
 }
 
 /**
- * What the asset store wants to read before the file, in this order. The policy writes the names
- * small.
+ * The form fields that the asset store expects before the file, in this order. The policy may have
+ * them in lower case.
  */
 const FORM_FIELDS = [
   'key',
@@ -39,11 +39,11 @@ const FORM_FIELDS = [
   'X-Amz-Signature',
 ];
 
-const askForPolicy =
+const requestPolicy =
   (
     { name: path, type: contentType }: UploadedFile,
     extensionId: string,
-  ): Thunk<Promise<PolicyAnswer>> =>
+  ): Thunk<Promise<PolicyResponse>> =>
   async (dispatch, getState) => {
     const service = getExtensionServiceUrl(getState(), extensionId, 'apps');
     const policy = {
@@ -54,20 +54,20 @@ const askForPolicy =
       contentType,
     };
 
-    return (
-      await dispatch(
-        create<PolicyAnswer>(
-          {
-            schema: 'mavlin.core.asset-policies',
-            request: { endpoint: `${service}/v1/asset-policies` },
-          },
-          policy,
-        ),
-      )
-    ).payload;
+    const { payload } = await dispatch(
+      create<PolicyResponse>(
+        {
+          schema: 'mavlin.core.asset-policies',
+          request: { endpoint: `${service}/v1/asset-policies` },
+        },
+        policy,
+      ),
+    );
+
+    return payload;
   };
 
-/** In the form in which all other requests fail: without an answer there is no status. */
+/** Has the form of other failed requests: without a response there is no status. */
 class UploadFailed extends Error {
   readonly payload: { readonly status?: number };
 
@@ -77,26 +77,27 @@ class UploadFailed extends Error {
   }
 }
 
-// Not through the app's own requests: the policy says who sends it, and the store refuses to be told
-// twice.
+// Bypasses the resource store, whose middleware could add an Authorization header: the policy
+// already authorises the upload, and the asset store refuses both at once.
 async function sendToStore(endpoint: string, body: FormData): Promise<ServiceResponse> {
   try {
     return await sendRequest({ endpoint, method: 'POST', headers: {}, body });
   } catch (error) {
-    throw new UploadFailed(`The asset store doesn't answer: ${String(error)}`);
+    throw new UploadFailed(`The asset store doesn't respond: ${String(error)}`);
   }
 }
 
 /**
- * Sends a file of the device to the asset store, and gives the address under which everybody finds
- * it. The settings of the extension that sends it name the service that allows it to.
+ * Uploads a file to the asset store, and resolves to its public URL. `extensionId` is the extension
+ * whose settings name the service that allows the upload.
  */
 export const uploadFile =
   (file: UploadedFile, extensionId: string): Thunk<Promise<string>> =>
   async (dispatch) => {
     const { uri, name, type } = file;
-    const { endpoint, formData } = (await dispatch(askForPolicy(file, extensionId))).data.attributes
-      .signedRequest;
+    const policy = await dispatch(requestPolicy(file, extensionId));
+    const { endpoint, formData } = policy.data.attributes.signedRequest;
+
     const body = new FormData();
     for (const field of FORM_FIELDS) {
       body.append(field, formData[field] ?? formData[field.toLowerCase()] ?? '');
@@ -104,8 +105,8 @@ export const uploadFile =
 
     body.append('file', await formFile(uri, name, type));
     const { status, headers } = await sendToStore(endpoint, body);
-    if (status !== 204) throw new UploadFailed(`The asset store answers ${status}.`, status);
+    if (status !== 204) throw new UploadFailed(`The asset store responds with ${status}.`, status);
 
-    // A browser doesn't show that header to every page.
+    // A browser may hide this header from the page.
     return headers['location'] ?? `${endpoint}/${formData['key']}`;
   };

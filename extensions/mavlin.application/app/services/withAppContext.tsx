@@ -1,7 +1,7 @@
 import { AppContextProvider, type Decorator } from '@mavlin/core';
 import { View } from '@mavlin/ui';
 
-/** Renders what the extensions' contexts put above and below every screen. */
+/** Renders the headers and footers that extensions add to every screen. */
 export const withAppContext: Decorator = (Screen) =>
   function ResultComponent(props) {
     return (

@@ -27,34 +27,33 @@ const getBuiltInVariables = (): readonly ThemeVariables[] =>
 
 const isDark = ({ paperColor }: ThemeVariables): boolean => luminance(String(paperColor)) < 0.5;
 
-// The theme comes with the configuration: without it the app has its first one, and at night nobody
-// is dazzled.
-function earlyStyle() {
+// The theme comes with the configuration, so this screen uses a built-in one: a dark one at night.
+function createFallbackStyle() {
   const wantsDark = getColorScheme() === 'dark';
   const variables = getBuiltInVariables().find((theme) => isDark(theme) === wantsDark);
   variableResolver.setVariables(variables ?? defaultThemeVariables);
   return getTheme();
 }
 
-function explain(): string {
+function getErrorText(): string {
   const message = I18n.t(ext('configurationLoadErrorMessage'));
   return isNetworkMissing() ? `${message}\n${I18n.t(ext('networkErrorMessage'))}` : message;
 }
 
-/** Without a network a try fails at once: she would not see that there was one. */
-const LEAST_MS = 500;
+/** Without a network a try fails at once, and the user would not see that anything has happened. */
+const MIN_SPINNER_MS = 500;
 
-/** All that the app can show when its configuration could not be loaded. */
+/** Replaces the whole app when its configuration could not be loaded. */
 export function ConfigurationMissing({ onRetry }: { onRetry: () => void }) {
-  const [style] = useState(earlyStyle);
-  // Each failure comes with a way of its own to try again.
+  const [style] = useState(createFallbackStyle);
+  // Each failure brings a new `onRetry`, which ends the spinner.
   const [tried, setTried] = useState<{ onRetry: () => void }>();
   const isTrying = tried?.onRetry === onRetry;
   useEffect(hideSplashScreen, []);
 
   const tryAgain = () => {
     setTried({ onRetry });
-    setTimeout(onRetry, LEAST_MS);
+    setTimeout(onRetry, MIN_SPINNER_MS);
   };
 
   return (
@@ -67,7 +66,7 @@ export function ConfigurationMissing({ onRetry }: { onRetry: () => void }) {
         ) : (
           <EmptyStateView
             icon="refresh"
-            message={explain()}
+            message={getErrorText()}
             onRetry={tryAgain}
             retryButtonTitle={I18n.t(ext('tryAgainButton'))}
           />

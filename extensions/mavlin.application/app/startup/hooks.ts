@@ -5,7 +5,7 @@ import { checkExpiration, resourceRegistry } from '@mavlin/vorsa-io';
 import { buildConfig } from '../configuration';
 import { ext } from '../ext';
 import { appActions, extractAppActions } from '../services/appActions';
-import { rememberLaunch, resolveAppEndpoint } from '../services/appService';
+import { rememberLaunchProps, resolveAppEndpoint } from '../services/appService';
 import { resizeImageSource } from '../services/resizeImageSource';
 import {
   CONFIGURATION_SCHEMA,
@@ -26,7 +26,7 @@ function expireOnReturn({ dispatch }: ReturnType<App['getStore']>): () => void {
 }
 
 export const appWillMount = setPriority(async (app: App): Promise<void> => {
-  rememberLaunch(app);
+  rememberLaunchProps(app);
   resourceRegistry.registerResource({
     schema: CONFIGURATION_SCHEMA,
     request: {
@@ -38,7 +38,7 @@ export const appWillMount = setPriority(async (app: App): Promise<void> => {
     },
   });
   extractAppActions(app, appActions);
-  // When this fails the hook is called again, so what must happen only once comes after it.
+  // When this fails the hook is called again. Everything that must happen only once follows it.
   await loadConfiguration(app);
   if (app.isUnmounted) return;
 
@@ -62,8 +62,8 @@ export async function appDidMount(app: App): Promise<void> {
 }
 
 /**
- * By now every other hook has run: who has not reported has failed, and must not keep the app from
- * its first screen.
+ * Runs after all other hooks. An extension that is still missing from the queue has failed, and
+ * must not keep the app from its first screen.
  */
 export function appDidFinishLaunching(app: App): void {
   const missing = Object.entries(getAppInitQueue(app.getState())).filter(([, isDone]) => !isDone);

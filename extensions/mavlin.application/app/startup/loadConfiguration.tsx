@@ -14,7 +14,7 @@ import {
 } from '../state';
 import { ConfigurationMissing } from './ConfigurationMissing';
 
-/** What a service sends may not fit this app. */
+/** Loads the configuration, and removes what doesn't fit this version of the app. */
 async function loadFromService(app: App): Promise<void> {
   const { dispatch } = app.getStore();
   const { payload } = await dispatch(
@@ -27,8 +27,8 @@ async function loadFromService(app: App): Promise<void> {
 }
 
 /**
- * Puts the configuration into the store: the built-in one in a release, else the app service's.
- * Without it nothing can start.
+ * Puts the configuration into the store: the built-in one in a release, else that of the app
+ * service. Throws a `StartError` without one, since the app can't start then.
  */
 export async function loadConfiguration(app: App): Promise<void> {
   try {

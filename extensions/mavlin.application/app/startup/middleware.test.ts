@@ -27,11 +27,12 @@ beforeAll(() => {
   jest.useFakeTimers();
 });
 
-const answer = () => pass({ type: LOAD_SUCCESS, meta: { response: { status: 200, headers: {} } } });
+const receiveResponse = () =>
+  pass({ type: LOAD_SUCCESS, meta: { response: { status: 200, headers: {} } } });
 
 beforeEach(() => {
   jest.advanceTimersByTime(60_000);
-  answer();
+  receiveResponse();
   alert.mockReset();
 });
 
@@ -39,23 +40,25 @@ afterAll(() => {
   jest.useRealTimers();
 });
 
-test("requests that can't be sent show one alert, the first at once, until an answer has come", () => {
+test("requests that can't be sent show one alert, the first at once, until the next response", () => {
   pass({ type: LOAD_REQUEST, error: true, meta: { options: { [QUIET]: true } } });
   expect(alert).not.toHaveBeenCalled();
 
   const shownAfter = [
     { pause: 0 },
     { pause: 20_000 },
-    { pause: 20_000, isAnswered: true },
-    { pause: 14_999, isAnswered: true },
+    { pause: 20_000, hasResponse: true },
+    { pause: 14_999, hasResponse: true },
     { pause: 1 },
     { pause: 20_000 },
-  ].map(({ pause, isAnswered }) => {
+  ].map(({ pause, hasResponse }) => {
     jest.advanceTimersByTime(pause);
-    if (isAnswered) answer();
-    jest.setSystemTime(Date.now() - 3_600_000); // whatever becomes of the phone's clock
-    pass({ type: LOAD_REQUEST }); // sent
-    pass({ type: LOAD_ERROR, error: true }); // refused: the screen tells
+    if (hasResponse) receiveResponse();
+    // The phone's clock must not matter.
+    jest.setSystemTime(Date.now() - 3_600_000);
+    // Neither a sent request nor a refused one shows an alert.
+    pass({ type: LOAD_REQUEST });
+    pass({ type: LOAD_ERROR, error: true });
     pass({ type: LOAD_REQUEST, error: true });
     return alert.mock.calls.length;
   });
@@ -63,7 +66,7 @@ test("requests that can't be sent show one alert, the first at once, until an an
   expect(shownAfter).toEqual([1, 1, 2, 2, 3, 3]);
 });
 
-test('a missing network is told once: by a list that is empty, else by an alert', () => {
+test('a missing network is reported once: by the list if it is empty, else by an alert', () => {
   const meta = { schema: 'articles', tag: '', order: 7 };
   const reducer = collection('articles');
   const empty = reducer(undefined, {
@@ -84,7 +87,7 @@ test('a missing network is told once: by a list that is empty, else by an alert'
   expect(alert).toHaveBeenCalledTimes(1);
 });
 
-test('what a service refuses is not put down to the network', () => {
+test('a refused request is not reported as a missing network', () => {
   pass({ type: LOAD_ERROR, error: true, meta: { response: { status: 500, headers: {} } } });
   render(createElement(FailedView, { onRetry: () => {} }));
   expect(screen.getByText('Unexpected error occurred.')).toBeTruthy();

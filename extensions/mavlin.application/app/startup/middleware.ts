@@ -23,18 +23,18 @@ const restartAppMiddleware: AppMiddleware = () => (next) => (action) => {
   return next(action);
 };
 
-const OWN_TIME_MS = 1000;
+const PRELOAD_DELAY_MS = 1000;
 
 /**
- * From now on somebody may open another screen: each is loaded in a quiet moment before. What the
- * first one shows goes ahead.
+ * Shows the app. The other screens are loaded later, while the app is idle, so that the first one
+ * has the network for itself.
  */
 export function openInitialScreen(): void {
   hideSplashScreen();
 
   setTimeout(() => {
     void loadLazyScreens(whenIdle);
-  }, OWN_TIME_MS);
+  }, PRELOAD_DELAY_MS);
 }
 
 const navigationInitializedMiddleware: AppMiddleware =

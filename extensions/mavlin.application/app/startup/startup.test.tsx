@@ -8,12 +8,12 @@ import * as application from '..';
 
 const configuration = createConfiguration(['mavlin.application']);
 
-const answer = (body: object) =>
+const respond = (body: object) =>
   new Response(JSON.stringify(body), { headers: { 'Content-Type': 'application/vnd.api+json' } });
 
 const fetch = jest.spyOn(globalThis, 'fetch');
 
-/** The application extension and the store, with one more that watches them. */
+/** Starts the application extension and the store, with a third extension that records actions. */
 function start() {
   const actions: string[] = [];
   const watch: AppMiddleware = () => (next) => (action) => {
@@ -51,17 +51,17 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
 
-test('without a configuration the app says so, and starts when trying again succeeds', async () => {
+test('without a configuration the app shows an error, and starts when a retry succeeds', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   fetch.mockRejectedValueOnce(new TypeError('no network'));
   const { isQueueDone } = start();
   expect(await screen.findByText(/^App configuration failed to load\.\sNo internet/)).toBeTruthy();
 
-  fetch.mockResolvedValueOnce(answer(configuration));
+  fetch.mockResolvedValueOnce(respond(configuration));
   fireEvent.press(screen.getByText('TRY AGAIN'));
   expect(await screen.findByText('rendered')).toBeTruthy();
   await waitFor(() => expect(isQueueDone()).toBe(true));
-  expect(fetch.mock.calls.map(([address]) => String(address))).toEqual(
+  expect(fetch.mock.calls.map(([url]) => String(url))).toEqual(
     Array(2).fill(application.resolveAppEndpoint('configurations/current', 77)),
   );
   // This small app lacks most of what the configuration names.
@@ -72,9 +72,9 @@ test('without a configuration the app says so, and starts when trying again succ
   });
 });
 
-test('an extension that fails before it has reported keeps nobody from the first screen', async () => {
+test('an extension that fails at the start does not keep the app from its first screen', async () => {
   const error = jest.spyOn(console, 'error').mockImplementation(() => {});
-  fetch.mockResolvedValueOnce(answer(configuration));
+  fetch.mockResolvedValueOnce(respond(configuration));
   application.AppInitQueue.addExtension('x.broken');
   const { isQueueDone } = start();
   await waitFor(() => expect(isQueueDone()).toBe(true));
@@ -82,9 +82,9 @@ test('an extension that fails before it has reported keeps nobody from the first
   application.AppInitQueue.removeExtension('x.broken');
 });
 
-test('the services that the loaded configuration names are own ones, on whichever domain', async () => {
+test('the services in the loaded configuration are trusted, on any domain', async () => {
   const elsewhere = JSON.stringify(configuration).replaceAll('nuvelle.example', 'mothers.test');
-  fetch.mockResolvedValueOnce(answer(JSON.parse(elsewhere) as object));
+  fetch.mockResolvedValueOnce(respond(JSON.parse(elsewhere) as object));
   start();
   await screen.findByText('rendered');
   expect(
@@ -94,9 +94,9 @@ test('the services that the loaded configuration names are own ones, on whicheve
   ).toEqual([true, false]);
 });
 
-test('lists grow old at the start and at each return to the app', async () => {
+test('the expiration of lists is checked at the start and at each return to the app', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
-  fetch.mockResolvedValueOnce(answer(configuration));
+  fetch.mockResolvedValueOnce(respond(configuration));
   const { actions } = start();
   await screen.findByText('rendered');
 

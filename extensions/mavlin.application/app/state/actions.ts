@@ -4,7 +4,7 @@ import { configuration } from '../configuration';
 import { ext } from '../ext';
 import { CONFIGURATION_SCHEMA, CONFIGURATION_TAG } from './constants';
 
-// These two carry ids beside their type, and not in a payload as `createAction` would have it.
+// These two actions have no payload but fields of their own, so `createAction` can't create them.
 export const HIDE_SHORTCUTS = ext('HIDE_SHORTCUTS');
 export const SHOW_SHORTCUT = ext('SHOW_SHORTCUT');
 
@@ -17,7 +17,7 @@ export const showShortcut = (shortcutId: string) => ({ type: SHOW_SHORTCUT, shor
 
 export const showAllShortcuts = createAction(ext('SHOW_ALL_SHORTCUTS'));
 
-/** Reports that an extension of the init queue has done its start-up work. */
+/** Reports that an extension of the init queue is ready. */
 export const setQueueTargetComplete = createAction(ext('QUEUE_TARGET_COMPLETED'), (id: string) => ({
   payload: id,
 }));

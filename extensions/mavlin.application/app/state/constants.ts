@@ -7,5 +7,5 @@ export const EXTENSIONS_SCHEMA = 'mavlin.core.extensions';
 export const SCREENS_SCHEMA = 'mavlin.core.screens';
 export const SHORTCUTS_SCHEMA = 'mavlin.core.shortcuts';
 
-/** What a push message names as its action when it opens a shortcut. */
+/** The action in a push message that opens a shortcut. */
 export const EXECUTE_SHORTCUT = ext('EXECUTE_SHORTCUT');

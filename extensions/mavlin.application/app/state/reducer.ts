@@ -33,7 +33,7 @@ function hiddenShortcuts(state: readonly string[] = [], given: UnknownAction): r
   }
 }
 
-// The queue is read when the store is created: by then every extension has entered it.
+// The default is read when the store is created. By then every extension is in the queue.
 function appInitQueue(
   state: Readonly<Record<string, boolean>> = AppInitQueue.formatInitialReducerState(),
   action: UnknownAction,
@@ -41,7 +41,7 @@ function appInitQueue(
   return setQueueTargetComplete.match(action) ? { ...state, [action.payload]: true } : state;
 }
 
-/** After a restart the start-up begins anew, whatever was saved. */
+/** Never restored from saved state: each start loads the configuration anew. */
 export const reducer = preventStateRehydration(
   combineReducers({
     configuration: one(CONFIGURATION_SCHEMA, CONFIGURATION_TAG),

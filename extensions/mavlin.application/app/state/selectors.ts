@@ -6,7 +6,7 @@ import { CONFIGURATION_SCHEMA, SHORTCUTS_SCHEMA } from './constants';
 
 export const getExtensionState = (state: AppState) => state[ext()];
 
-// Configuration, root, tab, folder, entry, and one to spare.
+// The levels are configuration, root, tab, folder and entry, with one to spare.
 const SHORTCUT_DEPTH = 6;
 
 export const getConfiguration = (state: AppState): Configuration | undefined =>
@@ -28,7 +28,7 @@ declare module '@mavlin/core' {
 
 const NO_SETTINGS: ExtensionSettings = {};
 
-/** The settings of an extension; an empty record when the configuration does not know it. */
+/** The settings of an extension, or an empty object when it isn't in the configuration. */
 export const getExtensionSettings = <Own extends object = object>(
   state: AppState,
   extensionId: string,
@@ -37,8 +37,8 @@ export const getExtensionSettings = <Own extends object = object>(
     NO_SETTINGS) as ExtensionSettings & Partial<Own>;
 
 /**
- * What she has to know also while a text is on its way, or when it can't be had: the key of some
- * HTML.
+ * The key of an HTML text with what the user must know at once, such as when to call a doctor. It
+ * is shown while an article is loading, or when it can't be loaded.
  */
 export const getTextMeanwhile = (state: AppState): TextKey | undefined =>
   getExtensionSettings<{ textMeanwhile: TextKey }>(state, ext()).textMeanwhile;
@@ -57,16 +57,13 @@ export const getShortcut = (state: AppState, id: string): Shortcut | undefined =
 
 const allShortcuts = new WeakMap<Storage, readonly Shortcut[]>();
 
-/**
- * Every shortcut of the configuration, root and children alike: the same list as long as they are
- * the same.
- */
+/** Every shortcut of the configuration, also nested ones. The list is cached until they change. */
 export function getAllShortcuts(state: AppState): readonly Shortcut[] {
   const { configuration, shortcuts } = getExtensionState(state);
   if (!configuration.value) return [];
 
-  const known = allShortcuts.get(shortcuts);
-  if (known) return known;
+  const cached = allShortcuts.get(shortcuts);
+  if (cached) return cached;
 
   const all = getCollection<Shortcut>(Object.keys(shortcuts), state, {
     schema: SHORTCUTS_SCHEMA,

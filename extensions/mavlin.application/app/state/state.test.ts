@@ -41,7 +41,7 @@ const newStore = () =>
     enableVorsa(combineReducers({ 'mavlin.application': application.reducer })) as never,
   ) as unknown as { dispatch: (action: object) => void; getState: () => AppState };
 
-test('hidden shortcuts are kept once each, and shown again', () => {
+test('shortcuts are hidden once each, and can be shown again', () => {
   const { dispatch, getState } = newStore();
   dispatch(application.hideShortcuts(['a', 'b']));
   dispatch(application.hideShortcuts(['b', 'c']));
@@ -96,7 +96,7 @@ describe('with the configuration in the store', () => {
     expect(application.getAllShortcuts(getState())[0]?.title).toBe('renamed');
   });
 
-  test('settings and addresses are read by extension', () => {
+  test('settings and URLs are read by extension', () => {
     const settings = application.getExtensionSettings<{ disabled: object }>(state, 'mavlin.i18n');
     expect(Object.keys(settings.disabled ?? {})).toEqual([
       'en',

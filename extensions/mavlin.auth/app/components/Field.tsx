@@ -6,7 +6,7 @@ import { PasswordTextInput } from './PasswordTextInput';
 
 interface FieldProps extends Omit<TextInputProps, 'style'> {
   label: string;
-  /** Stands at the right end of the label's line. */
+  /** Stands beside the label, at the end of the line. */
   beside?: ReactNode;
   isPassword?: boolean;
   style: { container?: Style; labelContainer?: Style; label?: Style; input?: Style };
@@ -34,5 +34,5 @@ function PlainField({ label, beside, isPassword, style, ...input }: FieldProps) 
   );
 }
 
-/** A text field with its name above it. */
+/** An input field with its label above it. */
 export const Field = connectStyle(ext('Field'))(PlainField);

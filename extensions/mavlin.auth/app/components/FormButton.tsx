@@ -4,7 +4,7 @@ import { ext } from '../ext';
 
 interface FormButtonProps {
   title: string;
-  /** Whether what it has set off still runs. */
+  /** Whether the form is still being sent. */
   inProgress: boolean;
   onPress: () => void;
   style?: Style;
@@ -25,5 +25,7 @@ function PlainFormButton({ title, inProgress, onPress, style }: FormButtonProps)
   );
 }
 
-/** Sends a form, once: meanwhile it turns, and can't be pressed. */
+/**
+ * The submit button of a form. While the form is being sent it is disabled, and shows a spinner.
+ */
 export const FormButton = connectStyle(ext('FormButton'))(PlainFormButton);

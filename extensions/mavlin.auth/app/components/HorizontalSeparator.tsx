@@ -13,7 +13,7 @@ function PlainHorizontalSeparator() {
   );
 }
 
-/** Between the form and the other ways to sign in. */
+/** Separates the form from the other ways to sign in. */
 export const HorizontalSeparator = connectStyle(ext('HorizontalSeparator'))(
   PlainHorizontalSeparator,
 );

@@ -4,18 +4,18 @@ import { Subtitle, Text, Title, View } from '@mavlin/ui';
 interface IntroProps {
   title: string;
   description: string;
-  /** Whom the description speaks of. */
-  address?: string;
+  /** The e-mail address that the description is about. */
+  email?: string;
   style?: { textContainer?: Style; title?: Style; description?: Style };
 }
 
-/** What a form is for. */
-export const Intro = ({ title, description, address, style }: IntroProps) => (
+/** The title of a form, and what it is for. */
+export const Intro = ({ title, description, email, style }: IntroProps) => (
   <View styleName="lg-gutter-bottom" style={style?.textContainer}>
     <Title styleName="sm-gutter-bottom" style={style?.title}>
       {title}
     </Title>
-    {!!address && <Subtitle styleName="sm-gutter-bottom">{address}</Subtitle>}
+    {!!email && <Subtitle styleName="sm-gutter-bottom">{email}</Subtitle>}
     <Text style={style?.description}>{description}</Text>
   </View>
 );

@@ -10,7 +10,7 @@ import { useForm } from './useForm';
 
 interface LoginFormProps {
   inProgress: boolean;
-  /** Gives what the service finds wrong with them. */
+  /** Resolves to the error that the service has found. */
   onSubmit: (username: string, password: string) => Promise<AuthErrorCode | undefined>;
   onForgotPasswordPress: () => void;
   style: {
@@ -25,7 +25,7 @@ function PlainLoginForm({ inProgress, onSubmit, onForgotPasswordPress, style }: 
   const { values, change, check, field } = useForm({ username: '', password: '' });
 
   const submit = async () => {
-    // Keyboards like to add a blank after a word that they know.
+    // Keyboards add a space after a word that they complete.
     const username = values.username.trim();
     const { password } = values;
     const isComplete = check({
@@ -34,9 +34,9 @@ function PlainLoginForm({ inProgress, onSubmit, onForgotPasswordPress, style }: 
     });
     if (!isComplete) return;
 
-    const fault = await onSubmit(username, password);
-    // A bad network is no reason to write it again.
-    if (fault === 'INVALID_CREDENTIALS') change('password', '');
+    const error = await onSubmit(username, password);
+    // After any other error, as without a network, she doesn't have to type it again.
+    if (error === 'INVALID_CREDENTIALS') change('password', '');
   };
 
   return (

@@ -11,20 +11,21 @@ import { FacebookButton } from './FacebookButton';
 import { HorizontalSeparator } from './HorizontalSeparator';
 
 interface OtherProvidersProps {
-  /** Whether there is a form above. */
+  /** Whether there is a form above the buttons. */
   hasForm?: boolean;
   disabled: boolean;
   onSignIn: (operation: SignIn) => void;
 }
 
-/** Signing in with an account that she has elsewhere. */
+/** The buttons to sign in with Apple or Facebook. */
 export function OtherProviders({ hasForm = true, disabled, onSignIn }: OtherProvidersProps) {
   const { apple, facebook } = useSelector(getAuthSettings).providers ?? {};
   const hasApple = appleSignIn.isAvailable && apple?.enabled;
   const hasFacebook = facebookSignIn.isAvailable && facebook?.enabled;
+  const needsSeparator = hasForm && (hasApple || hasFacebook);
 
   const start = (provider: 'apple' | 'facebook', operation: SignIn) => {
-    // They know the app by its own id only, not inside one that shows others.
+    // The providers know the app by its own id, which the preview app doesn't have.
     if (isPreviewApp) {
       alert(
         text(`${provider}LoginPreviewTitle`),
@@ -39,7 +40,7 @@ export function OtherProviders({ hasForm = true, disabled, onSignIn }: OtherProv
 
   return (
     <>
-      {hasForm && (hasApple || hasFacebook) && <HorizontalSeparator />}
+      {needsSeparator && <HorizontalSeparator />}
       {hasApple && <AppleSignInButton onPress={() => start('apple', signInWithApple())} />}
       {hasFacebook && (
         <FacebookButton

@@ -8,25 +8,25 @@ function PlainPasswordTextInput({
   style,
   ...input
 }: Omit<TextInputProps, 'style'> & { style: Style & { iconColor?: string } }) {
-  const [visibility, setVisibility] = useState(false);
+  const [isVisible, setVisible] = useState(false);
   return (
     <View>
       <TextInput
         placeholder={text('passwordPlaceholder')}
         {...input}
-        secureTextEntry={!visibility}
+        secureTextEntry={!isVisible}
         style={style}
       />
       <Button
         styleName="clear"
-        aria-label={text(visibility ? 'hidePassword' : 'showPassword')}
-        onPress={() => setVisibility(!visibility)}
+        aria-label={text(isVisible ? 'hidePassword' : 'showPassword')}
+        onPress={() => setVisible(!isVisible)}
       >
-        <Icon name={visibility ? 'eye' : 'eye-crossed'} fill={style.iconColor} />
+        <Icon name={isVisible ? 'eye' : 'eye-crossed'} fill={style.iconColor} />
       </Button>
     </View>
   );
 }
 
-/** A password, which can be looked at: it is hard enough to type with one hand. */
+/** An input for a password, with a button that shows it. */
 export const PasswordTextInput = connectStyle(ext('PasswordTextInput'))(PlainPasswordTextInput);

@@ -24,9 +24,9 @@ interface RegisterFormProps {
   gdprSettings?: AuthSettings['gdpr'];
   newsletterSettings?: AuthSettings['newsletter'];
   inProgress: boolean;
-  /** Gives what the service finds wrong with the fields. */
+  /** Resolves to the errors that the service has found in the fields. */
   onSubmit: (account: NewAccount) => Promise<FormErrors<'email' | 'username'>>;
-  /** She has an account with this address. */
+  /** Pressed when the e-mail address already has an account. */
   onRecoverPasswordPress: (email: string) => void;
   style: { registerButton?: Style };
 }
@@ -45,16 +45,20 @@ function PlainRegisterForm({
   const [isConsentMissing, setConsentMissing] = useState(false);
 
   const submit = async () => {
-    // Keyboards like to add a blank after a word that they know.
+    // Keyboards add a space after a word that they complete.
     const account = { ...values, email: values.email.trim(), username: values.username.trim() };
-    // Nobody can agree to what she isn't asked.
-    const isMissing =
-      !!gdprSettings.consentToggleActive && !!gdprSettings.consentRequired && !gdprConsentGiven;
+    // Consent can only be required where the form asks for it.
+    const isConsentRequired = !!gdprSettings.consentToggleActive && !!gdprSettings.consentRequired;
+    const isMissing = isConsentRequired && !gdprConsentGiven;
     setConsentMissing(isMissing);
-    if (check(checkAccount(account)) && !isMissing) {
-      check(await onSubmit({ ...account, gdprConsentGiven, newsletterConsentGiven }));
-    }
+
+    const isValid = check(checkAccount(account));
+    if (!isValid || isMissing) return;
+    check(await onSubmit({ ...account, gdprConsentGiven, newsletterConsentGiven }));
   };
+
+  const consentError =
+    isConsentMissing && !gdprConsentGiven ? getErrorMessage('CONSENT_REQUIRED') : undefined;
 
   return (
     <View role="form">
@@ -89,9 +93,7 @@ function PlainRegisterForm({
           checked={gdprConsentGiven}
           description={text('gdprConsentMessage')}
           onToggle={setGdprConsent}
-          error={
-            isConsentMissing && !gdprConsentGiven ? getErrorMessage('CONSENT_REQUIRED') : undefined
-          }
+          error={consentError}
         />
       )}
       {newsletterSettings.consentToggleActive && (

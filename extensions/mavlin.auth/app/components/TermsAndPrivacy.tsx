@@ -10,12 +10,13 @@ import { TextLink } from './TextLink';
 function PlainTermsAndPrivacy({ style }: { style?: { link?: Style; container?: Style } }) {
   const { termsOfServiceLink, privacyPolicyLink } = useSelector(getAuthSettings).gdpr ?? {};
   if (!termsOfServiceLink || !privacyPolicyLink) return null;
-  const link = (title: string, address: string) => (
+
+  const renderLink = (title: string, url: string) => (
     <TextLink
       styleName="strong"
       role="link"
       title={title}
-      onPress={() => openURL(address, title)}
+      onPress={() => openURL(url, title)}
       style={{ text: style?.link }}
     />
   );
@@ -24,13 +25,13 @@ function PlainTermsAndPrivacy({ style }: { style?: { link?: Style; container?: S
     <View style={style?.container}>
       <Text>{text('signupAcknowledgement.leadMessage')}</Text>
       <View styleName="horizontal v-center wrap h-center">
-        {link(text('signupAcknowledgement.termsOfService'), termsOfServiceLink)}
+        {renderLink(text('signupAcknowledgement.termsOfService'), termsOfServiceLink)}
         <Text>{text('signupAcknowledgement.conjuction')}</Text>
-        {link(text('signupAcknowledgement.privacyPolicy'), privacyPolicyLink)}
+        {renderLink(text('signupAcknowledgement.privacyPolicy'), privacyPolicyLink)}
       </View>
     </View>
   );
 }
 
-/** What she agrees to by signing up. */
+/** Links to the terms and the privacy policy, which the user agrees to by signing up. */
 export const TermsAndPrivacy = connectStyle(ext('TermsAndPrivacy'))(PlainTermsAndPrivacy);

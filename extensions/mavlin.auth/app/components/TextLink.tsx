@@ -15,5 +15,5 @@ function PlainTextLink({ title, role, onPress, style }: TextLinkProps) {
   );
 }
 
-/** A few words that lead on. */
+/** A button that looks like a link. */
 export const TextLink = connectStyle(ext('TextLink'))(PlainTextLink);

@@ -1,7 +1,7 @@
 import { Fragment, useEffect } from 'react';
 import { authProviders } from '../services/authProviders';
 
-/** What other extensions offer to sign in with. */
+/** The ways to sign in that other extensions have registered. */
 export function ThirdPartyProviders() {
   const providers = authProviders.getAuthProviders();
   const only = providers.length === 1 ? providers[0] : undefined;

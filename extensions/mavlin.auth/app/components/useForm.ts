@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { getErrorMessage, type AuthErrorCode } from '../services/errors';
 
-/** What is wrong with the fields of a form, by their names. */
+/** The errors of a form, by the names of its fields. */
 export type FormErrors<Name extends string> = { readonly [Field in Name]?: AuthErrorCode | false };
 
-/** Two passwords that differ are mended in either field. */
+/** Also removes the error that two passwords differ: the user can correct either field. */
 const withoutErrorsOf = <Name extends string>(
   changed: Name,
   errors: FormErrors<Name>,
@@ -16,8 +16,8 @@ const withoutErrorsOf = <Name extends string>(
   ) as FormErrors<Name>;
 
 /**
- * What is written in a form, and what is wrong with it. Enter leads from one field to the next, in
- * the order of `start`.
+ * The values and errors of a form. The enter key moves the focus to the next field, in the order of
+ * `start`.
  */
 export function useForm<Name extends string>(start: Readonly<Record<Name, string>>) {
   const [values, setValues] = useState(start);
@@ -29,16 +29,13 @@ export function useForm<Name extends string>(start: Readonly<Record<Name, string
     inputs.current[name]?.focus();
   };
 
-  /** What was wrong with a field counts no longer once she has changed it. */
+  /** Changes a value, and removes the error of its field. */
   const change = (name: Name, value: string): void => {
     setValues((all) => ({ ...all, [name]: value }));
     setErrors((all) => withoutErrorsOf(name, all));
   };
 
-  /**
-   * Says next to each field what is wrong with it, and leads to the first of them. True when there
-   * are none.
-   */
+  /** Shows errors next to their fields, and focuses the first one. True when there are none. */
   const check = (found: FormErrors<Name>): boolean => {
     setErrors(found);
     const first = names.find((name) => found[name]);
@@ -46,7 +43,7 @@ export function useForm<Name extends string>(start: Readonly<Record<Name, string
     return !first;
   };
 
-  /** The props of a field. The last one says what Enter does there. */
+  /** The props of a field. Pass `onEnter` for the last one, in place of moving the focus. */
   const field = (name: Name, onEnter?: () => void) => ({
     ref: (input: { focus: () => void } | null) => {
       inputs.current[name] = input;
@@ -57,7 +54,7 @@ export function useForm<Name extends string>(start: Readonly<Record<Name, string
     },
     errorMessage: errors[name] ? getErrorMessage(errors[name]) : undefined,
     returnKeyType: onEnter ? ('done' as const) : ('next' as const),
-    // The keyboard stays when another field follows.
+    // The keyboard stays open when another field follows.
     submitBehavior: onEnter ? ('blurAndSubmit' as const) : ('submit' as const),
     onSubmitEditing:
       onEnter ??

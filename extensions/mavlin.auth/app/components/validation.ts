@@ -1,15 +1,15 @@
 import type { FormErrors } from './useForm';
 
-/** One "@", no blanks, a dot in the domain: only a mail can tell more. */
+/** Only a rough check: one "@", no spaces, and a dot in the domain. */
 export const isEmail = (text: string): boolean => /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text);
 
 export const isPassword = (text: string): boolean => text.length >= 6;
 
-// Others name her by it in their posts.
+// Other members mention her by it in their posts, so it has no spaces and no capitals.
 const isUsername = (text: string): boolean =>
   /^[a-zA-Z]+\w{2,63}$/.test(text) && text === text.toLowerCase();
 
-/** What is wrong with the account that somebody wants. */
+/** The errors in the fields of a new account. */
 export const checkAccount = ({
   email,
   username,

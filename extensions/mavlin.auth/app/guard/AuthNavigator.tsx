@@ -7,13 +7,13 @@ import { text } from '../texts';
 import { authScreens } from './authScreens';
 
 interface Props extends Pick<ScreenProps, 'navigation'> {
-  /** Whose title stands in the header. Where there is none the screen hasn't said its own yet. */
+  /** The shortcut whose title stands in the header. Without one the login sets its own title. */
   shortcut?: Shortcut;
 }
 
 /**
- * Signing in, in place of a screen that needs it and under its header. What lies above the login
- * has a header with a way back.
+ * The screens for signing in, shown in place of a protected screen and below its header. The
+ * screens after the login have a header of their own, with a back button.
  */
 export function AuthNavigator({ navigation, shortcut }: Props) {
   const title = text('logInNavBarTitle');

@@ -3,7 +3,7 @@ import { screens } from '../screens';
 
 const { LoginScreen, RegisterScreen, PasswordRecoveryScreen, ChangePasswordScreen } = screens;
 
-/** The way through signing in, as a stack holds it. The first one opens. */
+/** The screens for signing in, as a stack navigator takes them. The first one opens. */
 export const authScreens = Object.entries({
   LoginScreen,
   RegisterScreen,

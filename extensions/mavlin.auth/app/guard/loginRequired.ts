@@ -1,6 +1,6 @@
 /**
- * Marks a screen: true asks for a registered user, false opens it to everybody, whatever the
- * settings say.
+ * Marks a screen: with true it needs a registered user, with false it is open to everybody,
+ * whatever the settings say.
  */
 export const loginRequired = <Screen extends object>(
   screen: Screen,

@@ -9,7 +9,7 @@ import { ext } from '../ext';
 import { authScreens } from './authScreens';
 import { withLoginRequired } from './withLoginRequired';
 
-/** What the navigation must know of the sign-in before it is made. */
+/** Registers the login guard and its screens. Must run before the navigation is created. */
 export function registerScreens(): void {
   Decorators.registerDecorator(withLoginRequired);
 
@@ -21,8 +21,7 @@ export function registerScreens(): void {
       const { canGoBack, onCancel } = getRouteParams<{ canGoBack: boolean; onCancel: () => void }>({
         route,
       } as ScreenProps);
-      // Who turns back from the login gives up what she wanted it for. The screens above it go back
-      // as usual.
+      // Leaving the login cancels what it was opened for. The screens after it go back as usual.
       return canGoBack
         ? {
             headerLeft: ({ tintColor }) => (

@@ -6,7 +6,7 @@ import { getShortcutSettings } from '../services/hideShortcuts';
 import { getAuthSettings, isRegistered } from '../state';
 import { AuthNavigator } from './AuthNavigator';
 
-/** Renders the sign-in in place of a screen that asks for a registered user, until there is one. */
+/** Renders the login in place of a screen that needs a registered user, until there is one. */
 export const withLoginRequired: Decorator = <P extends object>(Screen: ComponentType<P>) => {
   const { loginRequired } = Screen as { loginRequired?: boolean };
 

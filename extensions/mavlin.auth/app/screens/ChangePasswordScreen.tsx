@@ -58,7 +58,8 @@ function PlainChangePasswordScreen({ style, ...props }: Props) {
   const { email = '' } = getRouteParams<Screens['mavlin.auth.ChangePasswordScreen']>(props);
   const { values, check, field } = useForm({ code: '', password: '', repeated: '' });
 
-  // The login lies at the bottom of the stack, and still knows what to do after signing in.
+  // Not a new login screen: the first one of the stack still has the callbacks for after signing
+  // in.
   const returnToLogin = () => {
     navigation.dispatch(StackActions.popToTop());
   };
@@ -86,7 +87,7 @@ function PlainChangePasswordScreen({ style, ...props }: Props) {
       <Intro
         title={text('changePasswordTitle')}
         description={text('changePasswordDescription')}
-        address={email}
+        email={email}
         style={style}
       />
       <View role="form">
@@ -122,7 +123,7 @@ function PlainChangePasswordScreen({ style, ...props }: Props) {
   );
 }
 
-/** Takes the code that came by mail, and a new password. */
+/** Here the user enters the code from the e-mail, and a new password. */
 export const ChangePasswordScreen = connectStyle(ext('ChangePasswordScreen'))(
   PlainChangePasswordScreen,
 );

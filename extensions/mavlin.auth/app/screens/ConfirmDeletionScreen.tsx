@@ -72,7 +72,7 @@ function PlainConfirmDeletionScreen({ style, ...props }: Props) {
   );
 }
 
-/** Deletes the account, once she has written that she means it. */
+/** Deletes the account, after the user has typed a word to confirm it. */
 export const ConfirmDeletionScreen = connectStyle(ext('ConfirmDeletionScreen'))(
   PlainConfirmDeletionScreen,
 );

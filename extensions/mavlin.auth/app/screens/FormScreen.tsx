@@ -20,8 +20,5 @@ function PlainFormScreen({ style, children }: FormScreenProps) {
   );
 }
 
-/**
- * A screen to write on: the keyboard hides no field, and a button takes its press while the
- * keyboard is open.
- */
+/** A screen with a form. The keyboard hides no field, and buttons work while it is open. */
 export const FormScreen = connectStyle(ext('FormScreen'))(PlainFormScreen);

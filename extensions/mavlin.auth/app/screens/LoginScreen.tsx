@@ -22,7 +22,7 @@ import { useSignIn } from './useSignIn';
 
 interface LoginParams {
   onLoginSuccess: (user: User) => unknown;
-  /** Given where she may turn back from signing in. */
+  /** Called in place of the usual way back. */
   onCancel: () => void;
 }
 

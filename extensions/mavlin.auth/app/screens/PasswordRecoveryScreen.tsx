@@ -47,7 +47,7 @@ function PlainPasswordRecoveryScreen({ style, ...props }: Props) {
       if (!check({ email: !isEmail(email) && 'SIGNUP_EMAIL_INVALID' })) return;
       try {
         await dispatch(sendVerificationCodeEmail(email));
-        // By now she may be somewhere else.
+        // She may have left this screen meanwhile.
         if (navigation.isFocused()) navigateTo(ext('ChangePasswordScreen'), { email });
       } catch (failure) {
         showFailureAlert(failure);
@@ -79,7 +79,7 @@ function PlainPasswordRecoveryScreen({ style, ...props }: Props) {
   );
 }
 
-/** Has a code sent, with which a forgotten password can be replaced. */
+/** Here a user who has forgotten her password has a code sent to her by e-mail. */
 export const PasswordRecoveryScreen = connectStyle(ext('PasswordRecoveryScreen'))(
   PlainPasswordRecoveryScreen,
 );

@@ -36,10 +36,10 @@ function PlainRegisterScreen({ style, ...props }: Props) {
   const returnToLogin = useGoBack();
   const [inProgress, signIn] = useSignIn();
 
-  const tell = (failure: unknown) => {
+  const showFailure = (failure: unknown) => {
     const isRegistered = failure instanceof NotSignedInError;
-    // After a bad moment of the network the same press signs her in. Where the service doesn't let
-    // her in, it would only tell her that she has an account.
+    // The account exists, but the service has refused the sign-in: registering again could only
+    // fail. After a network failure she stays here, since the same button then signs her in.
     if (isRegistered && isRefusal(failure.cause)) returnToLogin();
     alert(
       text(isRegistered ? 'loginFailedErrorTitle' : 'registrationFailedErrorTitle'),
@@ -63,7 +63,7 @@ function PlainRegisterScreen({ style, ...props }: Props) {
       const code = getErrorCode(getServiceCode(failure));
       if (code === 'EMAIL_TAKEN') return { email: code };
       if (code === 'USERNAME_TAKEN') return { username: code };
-      tell(failure);
+      showFailure(failure);
     }
 
     return {};
@@ -80,7 +80,7 @@ function PlainRegisterScreen({ style, ...props }: Props) {
       />
       <OtherProviders
         disabled={inProgress}
-        onSignIn={(operation) => signIn(operation, { callback }).catch(tell)}
+        onSignIn={(operation) => signIn(operation, { callback }).catch(showFailure)}
       />
       <TermsAndPrivacy />
     </FormScreen>

@@ -34,9 +34,9 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test('however often she presses, she logs in once; what she got wrong she writes again', async () => {
-  const answer = jest.fn(() => refusal(401, 'auth_auth_notAuthorized_userAuthenticationError'));
-  server.use(at('auth').post(TOKENS, answer));
+test('several presses send one login, and a wrong password is removed from its field', async () => {
+  const respond = jest.fn(() => refusal(401, 'auth_auth_notAuthorized_userAuthenticationError'));
+  server.use(at('auth').post(TOKENS, respond));
   await openScreen(ext('LoginScreen'));
   write({ 'Username or Email': 'anna ', Password: 'sleepbad' });
   press('Log In');
@@ -52,7 +52,7 @@ test('however often she presses, she logs in once; what she got wrong she writes
     );
   });
 
-  expect(answer).toHaveBeenCalledTimes(1);
+  expect(respond).toHaveBeenCalledTimes(1);
 
   await waitFor(() => {
     expect(screen.getByLabelText('Password').props.value).toBe('');
@@ -80,42 +80,55 @@ const ACCOUNT = { Email: 'mia@example.com', Username: 'mia', Password: '123456' 
 
 test.each([
   [
-    'a name that is taken is said next to its field, until she writes another one',
+    'a name that is taken shows an error next to its field, until she changes it',
     () => refusal(400, 'auth_user_validation_nickTaken'),
     'That username is taken. Please choose another one or try to sign in.',
     undefined,
   ],
-  ['any other refusal is told', () => refusal(500, 'auth_fault'), undefined, 'Registration failed'],
   [
-    "an account that can't be signed in to at once is there all the same",
+    'any other failure shows an alert',
+    () => refusal(500, 'auth_fault'),
+    undefined,
+    'Registration failed',
+  ],
+  [
+    "a new account that can't be signed in to at once shows an alert about the login",
     () => document({ type: 'mavlin.core.users', id: 'mia' }),
     undefined,
     'Login failed',
   ],
-])('%s; nobody must agree to what she is not asked', async (_name, answer, message, title) => {
-  configure(ext(), { gdpr: { consentToggleActive: false, consentRequired: true } });
-  server.use(
-    at('auth').post(USERS, answer),
-    at('auth').post(TOKENS, () => refusal(500, 'auth_fault')),
-  );
-  await openScreen(ext('RegisterScreen'));
-  write(ACCOUNT);
-  press('Create Account');
-  if (message) {
-    await screen.findByText(message);
-    write({ Username: 'mia2' });
-    expect(screen.queryByText(message)).toBeNull();
-  } else {
-    await waitFor(() => {
-      expect(alert).toHaveBeenCalledWith(title, 'Unexpected error occurred.', undefined, undefined);
-    });
-  }
+])(
+  '%s; consent is not required where the form does not ask for it',
+  async (_name, respond, message, title) => {
+    configure(ext(), { gdpr: { consentToggleActive: false, consentRequired: true } });
+    server.use(
+      at('auth').post(USERS, respond),
+      at('auth').post(TOKENS, () => refusal(500, 'auth_fault')),
+    );
+    await openScreen(ext('RegisterScreen'));
+    write(ACCOUNT);
+    press('Create Account');
+    if (message) {
+      await screen.findByText(message);
+      write({ Username: 'mia2' });
+      expect(screen.queryByText(message)).toBeNull();
+    } else {
+      await waitFor(() => {
+        expect(alert).toHaveBeenCalledWith(
+          title,
+          'Unexpected error occurred.',
+          undefined,
+          undefined,
+        );
+      });
+    }
 
-  expect(alert).toHaveBeenCalledTimes(title ? 1 : 0);
-  await act(async () => {});
-});
+    expect(alert).toHaveBeenCalledTimes(title ? 1 : 0);
+    await act(async () => {});
+  },
+);
 
-test('an account is deleted by who writes the word, whatever her keyboard adds to it', async () => {
+test('an account can be deleted after typing the word, also with a space that a keyboard adds', async () => {
   await openScreen(ext('ConfirmDeletionScreen'));
   const remove = () => screen.getByRole('button', { name: 'Delete account' });
   fireEvent.changeText(screen.getByPlaceholderText('Type here...'), 'DELET');
@@ -140,7 +153,7 @@ test('without a network an account is not deleted, and one alert says why', asyn
   ]);
 });
 
-test('what was wrong with a field is gone as soon as she changes it, in whichever field she mends it', async () => {
+test('the error of a field disappears when she changes it, and that of two different passwords with either', async () => {
   await openScreen(ext('ChangePasswordScreen'));
   write({ 'New password': 'lullaby', 'Repeat new password': 'lullabi' });
   press('Confirm');

@@ -4,12 +4,12 @@ import { getErrorMessage } from '../services/errors';
 import { text } from '../texts';
 
 interface AlertContent {
-  /** What it says unless the network is missing. */
+  /** Shown unless the network is missing. */
   message: string;
   buttons?: readonly AlertButton[];
 }
 
-/** One alert for what has failed: it names the network where that is to blame. */
+/** Shows an alert for a failed request. Without a network it says so. */
 export function showFailureAlert(
   failure: unknown,
   { message, buttons }: AlertContent = { message: text('alertTryAgainMessage') },

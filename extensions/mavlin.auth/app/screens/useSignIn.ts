@@ -6,7 +6,10 @@ import { completeSignIn } from '../session/completeSignIn';
 
 type Completion = Parameters<typeof completeSignIn>[0];
 
-/** Signs in to the very end, also when the screen is gone by then. Rejects with what has failed. */
+/**
+ * Signs in and completes the sign-in, also when the screen unmounts meanwhile. Gives whether that
+ * is in progress, and the function, which rejects when the sign-in fails.
+ */
 export function useSignIn(): readonly [
   boolean,
   (operation: SignIn, completion?: Completion) => Promise<void>,

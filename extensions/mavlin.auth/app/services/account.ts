@@ -8,7 +8,7 @@ import { isGone, isServiceRefusal } from './errors';
 import { mavlinApi } from './mavlinApi';
 import { fetchMe } from './signIn';
 
-/** Deletes the account that is signed in. `logout` must follow. */
+/** Deletes the signed-in account. `logout` must follow. */
 export const deleteUser = () =>
   find(
     {
@@ -24,7 +24,7 @@ export const deleteUser = () =>
     { [QUIET]: true },
   );
 
-/** Asks the service whether it still knows her. */
+/** Finds out from the service whether the signed-in account no longer exists. */
 const isAccountGone = (): Thunk<Promise<boolean>> => (dispatch) =>
   dispatch(fetchMe()).then(
     () => false,
@@ -35,23 +35,23 @@ const isAccountGone = (): Thunk<Promise<boolean>> => (dispatch) =>
   );
 
 const deleteOnce = (): Thunk<Promise<unknown>> => async (dispatch) => {
-  // A token that no longer counts must not look like an account that is gone.
+  // Renews an expired token first: it would look like an account that is gone.
   await dispatch(reloadUser());
 
   return doOnce<unknown>({
     send: () => dispatch(deleteUser()),
-    // After a refusal it may be the token again.
+    // A refused deletion was not done: an expired token must not count as a deleted account.
     findResult: async (failure) => !isServiceRefusal(failure) && dispatch(isAccountGone()),
   });
 };
 
 /**
- * Neither a deletion nor the question after it had an answer. Whoever signs in next finds the app
- * started anew, and this with it.
+ * Whether neither a deletion nor the request after it had a response. No other user finds this set,
+ * since the app restarts after each sign-out.
  */
 let mayBeDeleted = false;
 
-/** Deletes the account that is signed in, and logs out. */
+/** Deletes the signed-in account, and logs out. */
 export const deleteAccount = (): Thunk<Promise<void>> => async (dispatch) => {
   const isDeleted = mayBeDeleted && (await dispatch(isAccountGone()));
 
@@ -70,10 +70,7 @@ export const deleteAccount = (): Thunk<Promise<void>> => async (dispatch) => {
 const isSaved = (profile: Profile, saved: Profile = {}): boolean =>
   Object.entries(profile).every(([name, value]) => isEqual(value ?? null, saved[name] ?? null));
 
-/**
- * Saves what the signed-in user says of herself: all of it, since the service keeps what it is
- * sent.
- */
+/** Saves the profile of the signed-in user. Pass all of it: the service replaces the old one. */
 export const updateProfile =
   (profile: Profile): Thunk<Promise<unknown>> =>
   (dispatch, getState) => {

@@ -2,20 +2,22 @@ import { closeStack, openStack } from 'mavlin.navigation';
 import { ext } from '../ext';
 import { loginInitialized, type User } from '../state';
 
-/** Opens the login over the app. It closes when she has signed in or turns back. */
+/**
+ * Opens the login over the app. It closes when the user has signed in, or cancels; only one of the
+ * callbacks is called.
+ */
 export function askToSignIn(onSuccess: (user: User) => unknown, onCancel?: () => void) {
-  // She may turn back while she is being signed in: what she has given up must not happen after
-  // all.
-  let hasTurnedBack = false;
+  // She may cancel while the sign-in is still running. `onSuccess` must not follow then.
+  let isCancelled = false;
 
   const loginSuccessCallback = (user: User) => {
-    if (hasTurnedBack) return undefined;
+    if (isCancelled) return undefined;
     closeStack(ext());
     return onSuccess(user);
   };
 
   const cancel = () => {
-    hasTurnedBack = true;
+    isCancelled = true;
     closeStack(ext());
     onCancel?.();
   };

@@ -2,14 +2,14 @@ import type { ReactNode } from 'react';
 import { ext } from '../ext';
 
 /**
- * A way to sign in. The ones that the settings name are rendered by the login screen itself and
- * have a name only.
+ * A way to sign in. Those in the settings have only a name: the login screen renders them itself.
  */
 export interface AuthProvider {
   readonly name: string;
   readonly renderLoginButton?: () => ReactNode;
-  /** In place of all buttons, when there is no other way. */
+  /** Replaces all buttons when this is the only provider. */
   readonly renderLoginScreen?: () => ReactNode;
+  /** Called when the login screen opens and this is the only provider. */
   readonly noOtherProviderAction?: () => void;
 }
 
@@ -22,7 +22,7 @@ export const authProviders = {
   removeProvider(name: string): void {
     providers = providers.filter((provider) => provider.name !== name);
   },
-  /** For an extension that wants its own to be the only one. */
+  /** For an extension whose own provider should be the only one. */
   removeAllProviders(): void {
     providers = [];
   },

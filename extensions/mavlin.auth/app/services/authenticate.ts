@@ -8,25 +8,26 @@ import {
 } from '../state';
 import { askToSignIn } from './askToSignIn';
 import { registerAnonymously } from './registerAnonymously';
-import { runOnce } from './runOnce';
+import { dedupeConcurrent } from './dedupeConcurrent';
 import { fetchMe } from './signIn';
 
-/** Signed in, but not known yet: the app was started without a network. */
-const isUnknown = (state: AppState): boolean => !!getAccessToken(state) && !getUser(state);
+/** Whether the user is signed in but not loaded yet, as after a start without a network. */
+const isUserMissing = (state: AppState): boolean => !!getAccessToken(state) && !getUser(state);
 
 /**
- * Finds out who she is, or makes her an account. Two taps on "like" must not make two of them, nor
- * may the second ask who she is while the first does: only the newest answer counts.
+ * Loads the signed-in user, or creates an anonymous account. Never twice at the same time: two taps
+ * on "like" must not create two accounts, and of two requests for the user only the last one
+ * counts.
  */
-const identify = runOnce((dispatch, getState) =>
-  dispatch(isUnknown(getState()) ? fetchMe() : registerAnonymously()),
+const identify = dedupeConcurrent((dispatch, getState) =>
+  dispatch(isUserMissing(getState()) ? fetchMe() : registerAnonymously()),
 );
 
 /**
- * Goes on with a signed-in user: at once when there is one, else after an anonymous account has
- * been made or, where those are off, after she has signed in. `onCancel` is called when she turns
- * back from signing in. A promise that comes back rejects when the service can't be reached; then
- * neither is called.
+ * Calls `onSuccess` with a signed-in user: at once when there is one, else after an anonymous
+ * account was created or, where the settings don't allow those, after she has signed in. Calls
+ * `onCancel` when she cancels the login. When the service can't be reached the returned promise
+ * rejects, and neither is called.
  */
 export const authenticate =
   <Result>(
@@ -34,11 +35,11 @@ export const authenticate =
     onCancel?: () => void,
   ): Thunk<Result | Promise<Result> | undefined> =>
   (dispatch, getState) => {
-    const goOn = (): Result => onSuccess(getUser(getState())!);
+    const succeed = (): Result => onSuccess(getUser(getState())!);
     const state = getState();
-    if (isAuthenticated(state)) return goOn();
-    if (isUnknown(state) || anonymousAccountsEnabled(state)) {
-      return dispatch(identify()).then(goOn);
+    if (isAuthenticated(state)) return succeed();
+    if (isUserMissing(state) || anonymousAccountsEnabled(state)) {
+      return dispatch(identify()).then(succeed);
     }
 
     dispatch(askToSignIn(onSuccess, onCancel));

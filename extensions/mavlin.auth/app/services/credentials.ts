@@ -1,9 +1,9 @@
 const toBase64 = (text: string): string =>
   btoa(String.fromCharCode(...new TextEncoder().encode(text)));
 
-/** How somebody proves who she is: the value of an Authorization header. */
+/** The value of the Authorization header, for each way to sign in. */
 export const credentials = {
-  // The service minds capitals, who types her address does not.
+  // The service distinguishes capitals in an e-mail address, which users don't.
   email: (email: string, password: string) =>
     `Basic ${toBase64(`${email.toLowerCase()}:${password}`)}`,
   anonymous: (anonymousId: string) => `anonymous ${anonymousId}`,

@@ -4,7 +4,7 @@ import { type FailureAction } from '@mavlin/vorsa-io';
 import { getServiceCode, isRefusal, hasNoResponse } from 'mavlin.application';
 import { ext } from '../ext';
 
-/** What can be wrong with a sign-in or a registration, and the text that says so. */
+/** The errors of a sign-in or a registration, each with the key of its text. */
 const TEXTS = {
   INVALID_CREDENTIALS: ext('invalidCredentialsErrorMessage'),
   SIGNUP_EMAIL_INVALID: ext('invalidEmailFormatErrorMessage'),
@@ -24,7 +24,7 @@ const TEXTS = {
 
 export type AuthErrorCode = keyof typeof TEXTS;
 
-/** The codes of the accounts service that have a text of their own. */
+/** The error codes of the accounts service that have a text of their own. */
 const SERVICE_CODES: Readonly<Record<string, AuthErrorCode>> = {
   auth_auth_validation_usernameTaken: 'EMAIL_TAKEN',
   auth_user_validation_usernameTaken: 'EMAIL_TAKEN',
@@ -36,26 +36,27 @@ const SERVICE_CODES: Readonly<Record<string, AuthErrorCode>> = {
 export const getErrorCode = (serviceCode: string | undefined): AuthErrorCode =>
   ownValue(SERVICE_CODES, serviceCode ?? '') ?? 'UNEXPECTED_ERROR';
 
-/** In the language that is read at this moment. */
+/** The text of an error, in the current language. */
 export const getErrorMessage = (code: AuthErrorCode): string => I18n.t(TEXTS[code]);
 
-/** A sign-in that has failed before the service was asked; its message is meant for the user. */
+/** A sign-in that has failed before any request to the service. Its message is for the user. */
 export class SignInError extends Error {}
-/** The account is there, but signing in to it has failed: `cause` says why. */
+
+/** The new account exists, but signing in to it has failed: `cause` says why. */
 export class NotSignedInError extends Error {}
 
 export const isStatus = (failure: unknown, ...statuses: readonly number[]): boolean =>
   statuses.includes((failure as Partial<FailureAction> | undefined)?.payload?.status ?? 0);
 
-/** Whether the service itself has said no; anybody on the way may say "forbidden". */
+/** Whether the service itself has refused, and not a proxy or a hotel's network on the way. */
 export const isServiceRefusal = (failure: unknown): boolean =>
   isRefusal(failure) && getServiceCode(failure) !== undefined;
 
-/** Whether it says so because the account or its token is gone. */
+/** Whether the service has refused because the account or its token no longer exists. */
 export const isGone = (failure: unknown): boolean =>
   isStatus(failure, 401, 403, 404, 410) && isServiceRefusal(failure);
 
-/** What to tell the user of a sign-in or a registration that has failed. */
+/** The text for the user when a sign-in or a registration has failed. */
 export function getFailureMessage(failure: unknown): string {
   if (failure instanceof SignInError) return failure.message;
   if (failure instanceof NotSignedInError) return getFailureMessage(failure.cause);

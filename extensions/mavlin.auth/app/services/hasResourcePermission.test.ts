@@ -6,7 +6,7 @@ const acl = [
   { resource: 'wall', actions: ['delete'] },
 ];
 
-// Its letters beyond ASCII make the text one that only the URL-safe alphabet can carry.
+// These characters make a text that differs between base64 and base64url.
 const token = `x.${Buffer.from(JSON.stringify({ name: 'Åsa ÿÿ>?', acl })).toString('base64url')}.x`;
 
 test.each([

@@ -13,8 +13,8 @@ const fromBase64Url = (text: string): string =>
   );
 
 /**
- * Whether the access token lets its user do that. The service decides in the end; this spares her a
- * button that fails.
+ * Whether the access token allows an action. The service checks it anyway; use this to hide buttons
+ * that would fail.
  */
 export function hasResourcePermission(state: AppState, resource: string, action: string): boolean {
   const [, claims] = getAccessToken(state).split('.');

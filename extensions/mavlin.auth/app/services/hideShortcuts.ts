@@ -26,18 +26,18 @@ export const getShortcutSettings = (shortcut: Shortcut | undefined) =>
 const LOGOUT = ext('logoutAction');
 
 /**
- * Takes away what is of no use to the user: "log out" while she has no account that she could come
- * back to, and what is meant for administrators or other groups. Where some screens are open to
- * everybody, so is what is meant for groups.
+ * Hides the shortcuts that are not for this user: those for administrators or for other groups, and
+ * "log out" while she has no account that she could return to. Groups count only in an app that is
+ * for members only.
  */
 export const hideShortcuts =
   (user: User | undefined): Thunk =>
   (dispatch, getState) => {
     const state = getState();
-    const own = user?.userGroups?.map(({ id }) => id) ?? [];
+    const ownGroups = user?.userGroups?.map(({ id }) => id) ?? [];
     const doGroupsCount = !!user && !!getAuthSettings(state).allScreensProtected;
     const isForOthers = (groups: readonly { readonly id: string }[]): boolean =>
-      groups.length > 0 && !groups.some(({ id }) => own.includes(id));
+      groups.length > 0 && !groups.some(({ id }) => ownGroups.includes(id));
 
     dispatch(showAllShortcuts());
 

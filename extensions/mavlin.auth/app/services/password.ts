@@ -12,7 +12,7 @@ const request = (type: string, path: string, attributes: Readonly<Record<string,
     attributes,
   );
 
-/** The service sends a code to that address, with which a new password can be set. */
+/** Has the service send a code by e-mail, with which a new password can be set. */
 export const sendVerificationCodeEmail = (email: string) =>
   request('user-forgot-password-actions', 'forgot-password', { email });
 
@@ -20,8 +20,8 @@ export const resetPassword = (code: string, email: string, newPassword: string) 
   request('user-reset-password-actions', 'reset-password', { email, code, newPassword });
 
 /**
- * The same, as often as a bad network makes her try: the code counts only once, so after a lost
- * answer the password itself tells whether it has been changed.
+ * Sets a new password, and can safely be repeated. The service accepts each code only once, so
+ * after a lost response this tries to sign in with the new password to find out whether it was set.
  */
 export const changePassword =
   (code: string, email: string, newPassword: string): Thunk<Promise<unknown>> =>

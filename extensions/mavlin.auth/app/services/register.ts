@@ -15,7 +15,7 @@ export const createUser = (authorization: string, profile: Profile) =>
     { appRole: 'user', profile },
   );
 
-/** The anonymous account gets credentials, and keeps what was liked and written under it. */
+/** Adds credentials to the anonymous account. Its likes and posts stay. */
 const linkUser = (state: AppState, authorization: string, profile: Profile) =>
   find(
     {
@@ -34,8 +34,8 @@ const linkUser = (state: AppState, authorization: string, profile: Profile) =>
     { [QUIET]: true },
   );
 
-/** Makes an account: out of the anonymous one, as long as the service knows that. */
-const makeAccount =
+/** Creates an account: out of the anonymous one, if that still exists. */
+const createAccount =
   (authorization: string, profile: Profile): Thunk<Promise<SuccessAction>> =>
   async (dispatch, getState) => {
     if (isAnonymous(getState())) {
@@ -50,7 +50,10 @@ const makeAccount =
     return dispatch(createUser(authorization, profile));
   };
 
-/** A bad network may lose the answer, and then the next try only tells her that she has an account. */
+/**
+ * Whether the account may exist in spite of the failure. After a lost response the next try fails
+ * because the e-mail address is taken, by herself.
+ */
 const mayHaveAccount = (failure: unknown): boolean =>
   !isServiceRefusal(failure) || getErrorCode(getServiceCode(failure)) === 'EMAIL_TAKEN';
 
@@ -59,10 +62,10 @@ const registerWith =
   async (dispatch) => {
     const found = await doOnce<SuccessAction | undefined>({
       send: async () => {
-        await dispatch(makeAccount(authorization, profile));
+        await dispatch(createAccount(authorization, profile));
         return undefined;
       },
-      // Only who signs in finds out whether there is an account.
+      // Only a sign-in shows whether the account exists.
       findResult: async (failure) =>
         mayHaveAccount(failure) ? dispatch(signIn(authorization)) : undefined,
     });
@@ -75,7 +78,7 @@ const registerWith =
     }
   };
 
-// After each of these comes `completeSignIn`. Who is signed in anonymously keeps that account.
+// Each of these must be followed by `completeSignIn`. An anonymous user keeps her account.
 export const register =
   (
     email: string,
@@ -85,7 +88,7 @@ export const register =
     newsletterConsentGiven = false,
   ): SignIn =>
   async (dispatch) => {
-    const answer = await dispatch(
+    const result = await dispatch(
       registerWith(credentials.email(email, password), {
         nick,
         gdprConsentGiven,
@@ -94,7 +97,7 @@ export const register =
     );
     dispatch(cancelCompleteRegistrationTrigger());
 
-    return answer;
+    return result;
   };
 
 export const registerWithApple = (idToken: string, firstName: string, lastName: string): SignIn =>

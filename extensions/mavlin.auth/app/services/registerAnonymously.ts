@@ -7,29 +7,34 @@ import { cancelCompleteRegistrationTrigger } from './registrationReminder';
 import { signIn, type SignIn } from './signIn';
 
 /**
- * Stays the same until somebody is signed in with it: a try whose answer got lost may have made the
- * account, and the next one has to find it.
+ * Kept until the sign-in has succeeded: when a response gets lost the account may exist, and the
+ * next try has to find it instead of creating another one.
  */
 let authorization: string | undefined;
 
-/** An account without a word from the user. Nothing but the session leads back to it. */
+/**
+ * Creates an account without asking the user for anything, and signs in to it. Only the stored
+ * session leads back to it.
+ */
 export const registerAnonymously = (): SignIn => async (dispatch) => {
   authorization ??= credentials.anonymous(`${await getDeviceId()}-${new Date().toISOString()}`);
 
-  const proof = authorization;
-  const enter = () => dispatch(signIn(proof));
+  const current = authorization;
+  const signInAnonymously = () => dispatch(signIn(current));
 
-  const answer = await doOnce({
+  const result = await doOnce({
     send: async () => {
-      await dispatch(createUser(proof, { gdprConsentGiven: false, newsletterConsentGiven: false }));
-      return enter();
+      await dispatch(
+        createUser(current, { gdprConsentGiven: false, newsletterConsentGiven: false }),
+      );
+      return signInAnonymously();
     },
-    findResult: enter,
+    findResult: signInAnonymously,
   });
 
   authorization = undefined;
   await dispatch(keepSession());
   dispatch(cancelCompleteRegistrationTrigger());
 
-  return answer;
+  return result;
 };

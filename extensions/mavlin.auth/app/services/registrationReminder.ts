@@ -2,11 +2,11 @@ import { notificationTriggers, type Thunk } from '@mavlin/core';
 import { ext } from '../ext';
 import { getAccessToken } from '../state';
 
-/** Reminds who has left without an account that there is one to be had. */
+/** The trigger of a notification for users who have left the app without an account. */
 export const COMPLETE_REGISTRATION_TRIGGER = ext('complete-registration');
 
 export const triggerCompleteRegistration = (): Thunk => (dispatch, getState) => {
-  // A token is enough: offline the user may not be known yet.
+  // The token, and not the user: offline she may not be loaded yet.
   if (getAccessToken(getState())) return;
   dispatch(notificationTriggers.triggerOccured(COMPLETE_REGISTRATION_TRIGGER));
 };

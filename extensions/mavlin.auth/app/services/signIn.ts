@@ -10,26 +10,27 @@ import {
   setAccessToken,
   USER_SCHEMA,
 } from '../state';
-import { askTwice } from './askTwice';
+import { retryOnce } from './retryOnce';
 import { credentials } from './credentials';
 
-interface TokenAnswer {
+interface TokenResponse {
   readonly data: { readonly attributes: { readonly token: string } };
 }
 
-/** Resolves once the user is in the state; rejects with what the service has answered. */
+/** Resolves once the user is in the state. Rejects with the failed request. */
 export type SignIn = Thunk<Promise<SuccessAction>>;
 
 export const fetchUser = (userId: string = ME) => find(USER_SCHEMA, userId, { userId });
 
 /**
- * Loads the one who is signed in. The request names her itself: by it the app finds out whether her
- * token still counts, so a refusal must come back as it is. Who asks tells her of a failure, too.
+ * Loads the signed-in user. The request sets its own Authorization header, so that the middleware
+ * leaves it alone: by a refusal of this request the app finds out that the token has expired. It
+ * shows no alert; the caller tells the user of a failure.
  */
 export const fetchMe = (): Thunk<Promise<SuccessAction>> => (dispatch, getState) => {
   const headers = { Authorization: `Bearer ${getAccessToken(getState())}` };
   return dispatch(
-    askTwice(() =>
+    retryOnce(() =>
       find({ schema: USER_SCHEMA, request: { headers } }, ME, { userId: ME }, { [QUIET]: true }),
     ),
   );
@@ -39,10 +40,10 @@ export const fetchToken =
   (
     tokenType: 'refresh-token' | 'access-token',
     authorization: string,
-  ): Thunk<Promise<SuccessAction<TokenAnswer>>> =>
+  ): Thunk<Promise<SuccessAction<TokenResponse>>> =>
   (dispatch, getState) => {
     const state = getState();
-    // Who waits for approval may see her profile, and nothing else.
+    // A member who waits for approval may see her profile only.
     const isLimited = getAuthSettings(state).manuallyApproveMembers && !getUser(state)?.approved;
     const config = {
       schema: AUTH_TOKEN_SCHEMA,
@@ -50,8 +51,8 @@ export const fetchToken =
     };
 
     return dispatch(
-      askTwice(() =>
-        create<TokenAnswer>(config, {
+      retryOnce(() =>
+        create<TokenResponse>(config, {
           tokenType,
           subjectType: 'user',
           ...(isLimited && { scope: 'profile' }),
@@ -60,7 +61,10 @@ export const fetchToken =
     );
   };
 
-/** The credentials give a refresh token, and that one the access token. Only the latter is kept. */
+/**
+ * Exchanges the credentials for a refresh token, and that for an access token. Only the latter is
+ * stored.
+ */
 export const signIn =
   (authorization: string): SignIn =>
   async (dispatch, getState) => {
@@ -68,18 +72,18 @@ export const signIn =
     const access = await dispatch(
       fetchToken('access-token', `Bearer ${refresh.payload.data.attributes.token}`),
     );
-    const former = getState();
+    const previous = getState();
     dispatch(setAccessToken(access.payload.data.attributes.token));
     try {
       return await dispatch(fetchMe());
     } catch (failure) {
-      // Else one account's token would stand beside another's user.
-      dispatch(setAccessToken(getAccessToken(former), mustSignInAgain(former)));
+      // The state must not hold the token of one account and the user of another.
+      dispatch(setAccessToken(getAccessToken(previous), mustSignInAgain(previous)));
       throw failure;
     }
   };
 
-// After each of these comes `completeSignIn`.
+// Each of these must be followed by `completeSignIn`.
 export const login = (email: string, password: string): SignIn =>
   signIn(credentials.email(email, password));
 

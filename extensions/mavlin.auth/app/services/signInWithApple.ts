@@ -13,19 +13,22 @@ const TEXTS: Readonly<Record<AppleFailure, TextKey>> = {
   notHandled: ext('appleAuthNotHandledError'),
 };
 
-async function keepName(part: 'firstName' | 'lastName', told: string | undefined): Promise<string> {
+/** Stores a name that Apple has sent, or gives the stored one. */
+async function rememberName(
+  part: 'firstName' | 'lastName',
+  received: string | undefined,
+): Promise<string> {
   const key = `app-${getAppId()}:${ext(part)}`;
-  if (told) await secureStorage.setItem(key, told);
-  return told || ((await secureStorage.getItem(key)) ?? '');
+  if (received) await secureStorage.setItem(key, received);
+  return received || ((await secureStorage.getItem(key)) ?? '');
 }
 
-async function askApple() {
+async function requestFromApple() {
   try {
-    const { user, identityToken, ...told } = await appleSignIn.request();
-    // Apple tells a name only the first time: whatever fails from here on, the registration will
-    // need it.
-    const firstName = await keepName('firstName', told.firstName);
-    const lastName = await keepName('lastName', told.lastName);
+    const { user, identityToken, ...received } = await appleSignIn.request();
+    // Apple sends the name only once. It is stored at once, since a later try to register needs it.
+    const firstName = await rememberName('firstName', received.firstName);
+    const lastName = await rememberName('lastName', received.lastName);
     return {
       identityToken,
       firstName,
@@ -39,9 +42,9 @@ async function askApple() {
   }
 }
 
-/** Signs in, or registers who has no account yet. */
+/** Signs in with Apple, and registers a user who has no account yet. */
 export const signInWithApple = (): SignIn => async (dispatch) => {
-  const { identityToken, firstName, lastName, isAuthorized } = await askApple();
+  const { identityToken, firstName, lastName, isAuthorized } = await requestFromApple();
   if (!isAuthorized) throw new Error('Apple does not vouch for this user.');
   try {
     return await dispatch(loginWithApple(identityToken));

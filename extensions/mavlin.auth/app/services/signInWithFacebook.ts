@@ -12,25 +12,25 @@ interface Names {
 
 async function fetchNames(accessToken: string): Promise<Names> {
   try {
-    const answer = await fetch(
+    const response = await fetch(
       `https://graph.facebook.com/me?fields=name,email,first_name,last_name&access_token=${encodeURIComponent(accessToken)}`,
     );
-    return (await answer.json()) as Names;
+    return (await response.json()) as Names;
   } catch {
-    // Its message may hold the address, and that the token.
+    // The error is not logged: its message may contain the URL with the token.
     console.warn('Fetch Facebook user info failed.');
     return {};
   }
 }
 
-/** Signs in who has been here before, and registers others. */
+/** Signs in with Facebook, and registers a user who has no account yet. */
 export const signInWithFacebook = (): SignIn => async (dispatch) => {
-  const known = await facebookSignIn.getAccessToken();
-  if (known) {
+  const storedToken = await facebookSignIn.getAccessToken();
+  if (storedToken) {
     try {
-      return await dispatch(loginWithFacebook(known));
+      return await dispatch(loginWithFacebook(storedToken));
     } catch (failure) {
-      // Facebook remembers her longer than her account may last here.
+      // Her account here may be deleted, while Facebook still keeps her signed in.
       if (!isStatus(failure, 401)) throw failure;
     }
   }

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { ext } from '../ext';
 import { getAccessToken, getUser, type User } from '../state';
 
-/** Who is signed in, as every screen finds it in the app's context. */
+/** The signed-in user and her token, for every screen. */
 export const AuthContext = createContext<
   { 'mavlin.auth': { accessToken: string; user: User | undefined } } | undefined
 >(undefined);

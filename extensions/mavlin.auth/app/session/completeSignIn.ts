@@ -15,16 +15,16 @@ import { keepSession } from './keepSession';
 interface Completion {
   /** Whether the account is new. */
   isNew?: boolean;
-  /** Called with the user, after she has filled in what the app must know of her. */
+  /** Called with the user, once she has filled in a required profile. */
   callback?: (user: User) => unknown;
-  /** Called when the account waits for approval and the user has been told. */
+  /** Called once the user knows that her account waits for approval. */
   onLimited?: () => void;
 }
 
 /**
- * The last step of every sign-in and registration: tells the other extensions and keeps the
- * session. It belongs into the promise chain of the sign-in, not into a screen's life: the login
- * guard takes the login screen away as soon as the user is known.
+ * The last step of every sign-in and registration: notifies the other extensions and stores the
+ * session. Dispatch it in the promise chain of the sign-in, not in an effect of the login screen:
+ * that unmounts as soon as the user is in the state.
  */
 export const completeSignIn =
   ({ isNew = false, callback, onLimited }: Completion = {}): Thunk =>

@@ -5,13 +5,14 @@ import { text } from '../texts';
 
 const KEY = ext('accountDeleted');
 
-/** The app starts anew without her, and only then can tell her that it is done. */
+/** Remembers to show `showDeletionToast` after the restart that follows a deletion. */
 export const rememberDeletion = (): Promise<void> =>
   storage.setItem(KEY, 'true').catch((error: unknown) => {
-    console.warn('Nobody will be told that the account is deleted.', error);
+    console.warn('No toast will say that the account is deleted.', error);
   });
 
-export async function tellDeletion(): Promise<void> {
+/** Tells the user that her account is deleted, once after the deletion. */
+export async function showDeletionToast(): Promise<void> {
   if (!(await storage.getItem(KEY))) return;
   await storage.removeItem(KEY);
   Toast.showSuccess({ title: text('accountDeletedMessage') });

@@ -3,7 +3,7 @@ import { hideShortcuts } from '../services/hideShortcuts';
 import { clearAuthState, getUser } from '../state';
 import { clearSession } from './storedSession';
 
-/** Nobody is signed in from here on. The app goes on as it is. */
+/** Signs out without a restart of the app. */
 export const forgetUser = (): Thunk<Promise<void>> => async (dispatch) => {
   dispatch(clearAuthState());
   dispatch(hideShortcuts(undefined));
@@ -12,7 +12,7 @@ export const forgetUser = (): Thunk<Promise<void>> => async (dispatch) => {
   });
 };
 
-/** Who is asked to sign in is nobody yet: neither one whose account waits for approval. */
+/** Signs out a user whose account waits for approval, so that somebody can sign in. */
 export const forgetUnapproved = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const user = getUser(getState());
   if (user && !user.approved) await dispatch(forgetUser());

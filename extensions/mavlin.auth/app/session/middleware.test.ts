@@ -8,15 +8,20 @@ const store = {
 } as unknown as AppStore;
 
 test.each([
-  ['learns who asks', 'https://cms.mothers.test/v1/a', {}, { Authorization: 'Bearer secret' }],
   [
-    'learns what the request says itself',
+    "gets the user's token",
+    'https://cms.mothers.test/v1/a',
+    {},
+    { Authorization: 'Bearer secret' },
+  ],
+  [
+    "gets the request's own authorization",
     'https://auth.mothers.test/v1/a',
     { authorization: 'Basic 1' },
     { authorization: 'Basic 1' },
   ],
-  ['of somebody else learns nothing', 'https://maps.googleapis.com/maps', {}, {}],
-  ['learns nothing where others could listen', 'http://cms.mothers.test/v1/a', {}, {}],
+  ['of another company gets no token', 'https://maps.googleapis.com/maps', {}, {}],
+  ['without https gets no token', 'http://cms.mothers.test/v1/a', {}, {}],
 ])('a service %s', (_name, endpoint, given, headers) => {
   trustServicesOf([
     { services: { core: { auth: 'https://auth.mothers.test', cms: 'https://cms.mothers.test' } } },

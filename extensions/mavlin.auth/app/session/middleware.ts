@@ -25,22 +25,21 @@ import { updateSession } from './keepSession';
 import { reloadUser } from './reloadUser';
 import { clearSession } from './storedSession';
 
-const namesSender = ({ headers }: RequestDescription): boolean =>
+const hasAuthorization = ({ headers }: RequestDescription): boolean =>
   Object.keys(headers).some((name) => name.toLowerCase() === 'authorization');
 
 /**
- * The platform's services learn with each request who asks. One that names somebody itself, to sign
- * in, is left alone. One that is refused because her token no longer counts waits until she has
- * signed in again, and is sent once more: whoever has sent it hears of nothing but the last answer.
+ * Adds the user's token to each request to the platform's services, unless the request has an
+ * Authorization header already, as when signing in. When the token has expired, the request waits
+ * until she has signed in again, and is repeated. Its sender sees only the last response.
  */
 export const networkRequestMiddleware: AppMiddleware =
   ({ dispatch, getState }) =>
   (next) =>
   (action) => {
     const request = isRequestAction(action) ? action[REQUEST] : null;
-    if (!request || !isServiceUrl(request.endpoint) || namesSender(request)) {
-      return next(action);
-    }
+    const needsToken = !!request && isServiceUrl(request.endpoint) && !hasAuthorization(request);
+    if (!needsToken) return next(action);
 
     const send = (token: string) => {
       request.headers['Authorization'] = `Bearer ${token}`;
@@ -54,12 +53,12 @@ export const networkRequestMiddleware: AppMiddleware =
     };
 
     const token = mustSignInAgain(getState()) ? '' : getAccessToken(getState());
-    const answer = send(token);
+    const response = send(token);
 
-    return token ? Promise.resolve(answer).catch(sendAgain) : answer;
+    return token ? Promise.resolve(response).catch(sendAgain) : response;
   };
 
-/** What other extensions hold of the user is gone only when the app starts anew. */
+/** Restarts the app after a sign-out: other extensions may still hold data of the user. */
 const logoutMiddleware: AppMiddleware =
   ({ dispatch }) =>
   (next) =>
@@ -104,7 +103,9 @@ const authenticateMiddleware: AppMiddleware = () => (next) => (action) => {
   return next(action);
 };
 
-/** The action ends here: there is nothing to do but wait. */
+/**
+ * For an account that waits for approval. The action goes no further, since nobody is signed in.
+ */
 const authenticateLimitedMiddleware: AppMiddleware =
   ({ dispatch }) =>
   (next) =>

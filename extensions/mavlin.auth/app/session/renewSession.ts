@@ -15,44 +15,41 @@ import { text } from '../texts';
 import { forgetUser } from './forgetUser';
 import { keepSession } from './keepSession';
 
-/**
- * Somebody else has signed in. The app starts anew for her, as it does when that happens on another
- * page of it.
- */
-const startAnew = (): Thunk<Promise<void>> => async (dispatch) => {
+/** Restarts the app for another user who has signed in. */
+const restartForNewUser = (): Thunk<Promise<void>> => async (dispatch) => {
   await dispatch(keepSession());
   dispatch(restartApp());
 };
 
 /**
- * Tells her that she has to sign in again, and lets her do so over what she was about: a text that
- * she was writing is still there afterwards. Resolves to whether she has come back. When another
- * member comes instead it never resolves: what was waiting would be done to her account.
+ * Asks the user to sign in again, over the current screen: what she is writing there stays.
+ * Resolves to whether she has signed in. When another user signs in instead it never resolves: the
+ * waiting requests must not be sent in her name.
  */
 const askToSignInAgain = (): Thunk<Promise<boolean>> => (dispatch, getState) =>
   new Promise((resolve) => {
-    const former = getUser(getState())?.id;
+    const previousId = getUser(getState())?.id;
 
-    const goOn = ({ id }: User) => {
-      if (id === former) resolve(true);
-      else inBackground(dispatch(startAnew()));
+    const handleSignIn = ({ id }: User) => {
+      if (id === previousId) resolve(true);
+      else inBackground(dispatch(restartForNewUser()));
     };
 
     const logIn = () => {
-      // In a browser she may have done so on another page of the app by now.
-      const isBack = !mustSignInAgain(getState()) && getUser(getState())?.id === former;
-      if (isBack) return resolve(true);
-      dispatch(askToSignIn(goOn, ask));
+      // In a browser she may have signed in again in another tab meanwhile.
+      const isSignedIn = !mustSignInAgain(getState()) && getUser(getState())?.id === previousId;
+      if (isSignedIn) return resolve(true);
+      dispatch(askToSignIn(handleSignIn, ask));
     };
 
-    const leave = () => {
+    const logOut = () => {
       dispatch(logout());
       resolve(false);
     };
 
     const ask = () => {
       alert(text('signInAgainTitle'), text('signInAgainMessage'), [
-        { text: text('logOutButton'), style: 'destructive', onPress: leave },
+        { text: text('logOutButton'), style: 'destructive', onPress: logOut },
         { text: text('logInButton'), onPress: logIn },
       ]);
     };
@@ -60,10 +57,10 @@ const askToSignInAgain = (): Thunk<Promise<boolean>> => (dispatch, getState) =>
     ask();
   });
 
-/** What follows when the service no longer accepts her token. Resolves to whether it has a new one. */
+/** For a token that the service no longer accepts. Resolves to whether the user has a new one. */
 export const renewSession = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
   const state = getState();
-  // An account without a password can't be signed in to: the next "like" makes a new one.
+  // Nobody can sign in to an anonymous account again. The next "like" creates a new one.
   if (getUser(state)?.anonymous) {
     await dispatch(forgetUser());
     return false;

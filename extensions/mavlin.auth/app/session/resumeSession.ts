@@ -6,9 +6,8 @@ import { getAccessToken, getUser, ME, restoreSession, USER_SCHEMA } from '../sta
 import { getSession } from './storedSession';
 
 /**
- * Signs in who was signed in when the app was last open, with what is known of her: no network is
- * needed for it. Where the device refuses to say who it was, the app goes on as for somebody who is
- * signed out.
+ * Restores the session of the last start, with the stored user, so that it needs no network. When
+ * the device can't read it, nobody is signed in.
  */
 export const resumeSession = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const session = await getSession().catch((error: unknown) => {
@@ -21,8 +20,8 @@ export const resumeSession = (): Thunk<Promise<void>> => async (dispatch, getSta
 };
 
 /**
- * Signs in or out as another page of the app has done in this browser: who logs out there leaves
- * nothing open here. Who has only signed in again goes on writing on this page.
+ * Takes over a sign-in or sign-out from another tab of the browser. This tab restarts for another
+ * user, but not when the same one has only signed in again: she may be writing here.
  */
 export const followSession = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const token = getAccessToken(getState());

@@ -11,7 +11,7 @@ import {
   triggerCompleteRegistration,
 } from '../services/registrationReminder';
 import { AUTH_TOKEN_SCHEMA, getAuthSettings, USER_SCHEMA } from '../state';
-import { tellDeletion } from './deletion';
+import { showDeletionToast } from './deletion';
 import { reloadUser } from './reloadUser';
 import { followSession, resumeSession } from './resumeSession';
 import { onSessionChange } from './storedSession';
@@ -26,7 +26,7 @@ function registerResources(): void {
   resourceRegistry.registerResource({ schema: AUTH_TOKEN_SCHEMA, ...endpoint('tokens') });
 }
 
-/** All of it happens before the first render: nobody who is signed in sees the login pass by. */
+/** Restores the session before the first render, so that a signed-in user never sees the login. */
 export const appWillMount = setPriority(async (app: App): Promise<void> => {
   const { dispatch, getState } = app.getStore();
   try {
@@ -40,7 +40,7 @@ export const appWillMount = setPriority(async (app: App): Promise<void> => {
 
     await dispatch(resumeSession());
   } finally {
-    // The navigation waits for this: without it the app would stay blank.
+    // Also after a failure: the navigation waits for this, and the app would stay blank.
     dispatch(setQueueTargetComplete(ext()));
   }
 }, after(priorities.INIT));
@@ -49,20 +49,20 @@ let stopListening: (() => void) | undefined;
 
 export function appDidMount(app: App): void {
   const { dispatch } = app.getStore();
-  let former = 'active';
+  let previous = 'active';
 
   stopListening = onAppState((current) => {
     if (current === 'active') {
       dispatch(notificationTriggers.cancelPendingJourney(COMPLETE_REGISTRATION_TRIGGER));
-      // What she is about to change must not change under her hands.
+      // Reloading would change the form that she is filling in.
       if (getCurrentRoute()?.name !== 'mavlin.user-profile.EditProfileScreen') {
         inBackground(dispatch(reloadUser()));
       }
-    } else if (former === 'active') {
+    } else if (previous === 'active') {
       dispatch(triggerCompleteRegistration());
     }
 
-    former = current;
+    previous = current;
   });
 
   onSessionChange(() => {
@@ -70,7 +70,7 @@ export function appDidMount(app: App): void {
   });
 
   inBackground(dispatch(reloadUser()));
-  inBackground(tellDeletion());
+  inBackground(showDeletionToast());
 }
 
 export const appWillUnmount = (): void => {

@@ -5,7 +5,7 @@ import type { Session } from '../state';
 
 const getStorageKey = (): string => `app-${getAppId()}:${ext('session')}`;
 
-/** Who can't be kept signed in has to sign in again some day; nothing else depends on it. */
+/** Never rejects. When this fails, the user only has to sign in again after a restart. */
 export const saveSession = (session: Session): Promise<void> =>
   secureStorage.setItem(getStorageKey(), JSON.stringify(session)).catch((error: unknown) => {
     console.warn('The session could not be saved.', error);
@@ -13,16 +13,14 @@ export const saveSession = (session: Session): Promise<void> =>
 
 export const clearSession = (): Promise<void> => secureStorage.removeItem(getStorageKey());
 
-/**
- * A browser may show the app in several pages: `listener` hears when another one signs in or out.
- */
+/** Calls `listener` when the user signs in or out in another tab of the browser. */
 export const onSessionChange = (listener: () => void): void => {
   secureStorage.onWriteElsewhere?.((key) => {
     if (key === getStorageKey()) listener();
   });
 };
 
-/** Who was signed in when the app was last open. What can't be read counts as nobody. */
+/** The session of the last start. A damaged one is removed, and counts as none. */
 export async function getSession(): Promise<Session | undefined> {
   const text = await secureStorage.getItem(getStorageKey());
   if (!text) return undefined;
@@ -30,7 +28,7 @@ export async function getSession(): Promise<Session | undefined> {
     const session = JSON.parse(text) as Partial<Session> | null;
     if (session?.access_token) return session as Session;
   } catch {
-    /* It is no JSON. */
+    // It is no valid JSON.
   }
 
   console.warn('The stored session is damaged: nobody is signed in.');

@@ -3,8 +3,8 @@ import type { Reducer } from 'redux';
 import { logout, userLoggedIn } from './actions';
 
 /**
- * For what is known of one user: the next one on the same phone starts without it. Who makes an
- * account out of an anonymous one stays the same user.
+ * Resets a reducer when somebody signs in or out: the next user must not see the data of the
+ * previous one. A registration resets nothing, since it may continue an anonymous account.
  */
 export const ofUser =
   <State>(reducer: Reducer<State, UnknownAction>): Reducer<State, UnknownAction> =>

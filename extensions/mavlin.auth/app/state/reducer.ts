@@ -26,5 +26,5 @@ const account = combineReducers<AuthState>({
 export const reducer: SliceReducer<AuthState> = (state, action) =>
   account(logout.match(action) || clearAuthState.match(action) ? undefined : state, action);
 
-// The token belongs into the device's secure store, not among the saved state.
+// Not saved with the state: the token belongs in the device's secure storage.
 keepSliceUnsaved(ext());

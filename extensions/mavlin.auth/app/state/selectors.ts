@@ -11,36 +11,33 @@ export const getAuthSettings = (state: AppState) =>
 export const anonymousAccountsEnabled = (state: AppState): boolean =>
   !!getAuthSettings(state).anonymousAccountsEnabled;
 
-/** Whether an action tells that somebody's profile has been changed. */
+/** Whether an action reports that a user's profile was changed. */
 export const isUserUpdateAction = ({ type, meta }: VorsaAction): boolean =>
   type === UPDATE_SUCCESS && meta?.schema === USER_SCHEMA;
 
-/** The empty text while nobody is signed in. */
+/** An empty string while nobody is signed in. */
 export const getAccessToken = (state: AppState): string => state[ext()].access_token;
 
 /**
- * Whether the service no longer accepts her token. She stays signed in on this device until she has
- * signed in again or logged out: what she is writing must not go away under her hands.
+ * Whether the service no longer accepts the token. The user stays signed in on this device until
+ * she has signed in again or logged out, so that she doesn't lose what she is writing.
  */
 export const mustSignInAgain = (state: AppState): boolean => state[ext()].isTokenRefused;
 
-/**
- * The one who is signed in: the same object until something about her changes, also while she is
- * reloaded.
- */
+/** The signed-in user. The object stays the same until her data changes, also during a reload. */
 export const getUser = (state: AppState): User | undefined =>
   getOne<User>(state[ext()].user.value, state, USER_SCHEMA);
 
 export const getUserGroups = (state: AppState): User['userGroups'] => getUser(state)?.userGroups;
 
-/** Signed in and approved; anonymous accounts count. */
+/** Whether somebody is signed in and approved, also with an anonymous account. */
 export const isAuthenticated = (state: AppState): boolean =>
   !!getAccessToken(state) && !!getUser(state)?.approved;
 
 export const isAnonymous = (state: AppState): boolean =>
   isAuthenticated(state) && !!getUser(state)?.anonymous;
 
-/** Signed in with an account of her own. */
+/** Whether somebody is signed in with an account that isn't anonymous. */
 export const isRegistered = (state: AppState): boolean =>
   isAuthenticated(state) && !isAnonymous(state);
 

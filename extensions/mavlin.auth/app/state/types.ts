@@ -7,25 +7,25 @@ export interface Profile {
   readonly name?: string;
   readonly image?: string;
   readonly appRole?: string;
-  /** What the app's own profile form asks for. */
+  /** The fields of the app's own profile form. */
   readonly [field: string]: unknown;
 }
 
 /** A member, as the accounts service knows her. */
 export type User = Item<{
-  /** The number by which older services know her. */
+  /** Her id in older services. */
   legacyId?: number;
   approved?: boolean;
-  /** Made without a word from her, so that she can like and post at once. */
+  /** Created without a registration, so that she can like and post at once. */
   anonymous?: boolean;
   userGroups?: readonly Item[];
   profile?: Profile;
 }>;
 
 export interface AuthState {
-  /** The one who is signed in. */
+  /** The signed-in user. */
   user: One<User>;
-  /** Every member that any request has brought. */
+  /** Every member that was loaded, also by other extensions. */
   members: Storage;
   /** Empty while nobody is signed in. */
   access_token: string;
@@ -39,7 +39,7 @@ declare module '@mavlin/core' {
   }
 }
 
-/** What one decides about the accounts of an app. */
+/** The settings of this extension. */
 export interface AuthSettings {
   readonly signupEnabled?: boolean;
   readonly anonymousAccountsEnabled?: boolean;

@@ -29,10 +29,10 @@ import { rules as webView } from './mavlin.web-view';
 import { rules as wordpress } from './mavlin.wordpress';
 import { rules as nuvelle } from './orvik.nuvelle';
 
-/** Rules for what the whole app is made of. */
+/** Rules that every screen needs. They are made at the start. */
 export const sharedRules: readonly (() => Style)[] = [application, brisaneTheme, navigation];
 
-/** The rules of each extension's own components. A new extension adds its file here. */
+/** The rules for each extension's own components, made when they are first needed. */
 export const extensionRules: Readonly<Record<string, () => Style>> = {
   'mavlin.about': about,
   'mavlin.audio': audio,

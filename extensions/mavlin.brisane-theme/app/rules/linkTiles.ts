@@ -1,6 +1,6 @@
 import { defineRules, resolveVariable, type Style } from '@mavlin/theme';
 
-/** The ways to somebody as icons with their names, three in a row. */
+/** Buttons for contact links, such as a phone number: an icon with a caption, three in a row. */
 export const linkTiles = (): Style =>
   defineRules({
     'mavlin.ui.Button': {
@@ -8,7 +8,7 @@ export const linkTiles = (): Style =>
         width: '33%',
         justifyContent: 'flex-start',
         marginVertical: resolveVariable('smallGutter'),
-        // Three names side by side keep a gap between them.
+        // Small enough for three captions side by side.
         'mavlin.ui.Text': { textAlign: 'center', fontSize: 13, lineHeight: 18 },
       },
     },

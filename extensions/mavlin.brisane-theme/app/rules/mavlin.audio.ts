@@ -11,7 +11,7 @@ import {
 import { textFont } from './textFont';
 
 const resolve = createScopedResolver('mavlin.audio');
-/** A phone on its side has no smaller buttons than the lowest one that stands. */
+/** Scales with the height of the screen, but not below the size that the lowest phones need. */
 const height = (value: number): number => value * Math.max(0.7, responsiveHeight(1));
 
 const square = (side: number) => ({
@@ -22,7 +22,7 @@ const square = (side: number) => ({
 
 const centred = { alignItems: 'center', justifyContent: 'center' };
 const row = { flexDirection: 'row', alignItems: 'center' };
-/** Fingers need more room than the drawing that they see. */
+/** The smallest size that is easy to hit with a finger. */
 const TOUCH = 44;
 
 export function rules(): Style {
@@ -43,8 +43,8 @@ export function rules(): Style {
   const side = (resolve<number>('sizes.window.width') ?? 375) - height(30);
   const line = { height: height(2), borderWidth: 0 };
 
-  // The sheets have colours of their own. What the kit renders on them takes those over: a dark
-  // player in a bright app must not hold bright rows, or dark letters.
+  // The player's sheets have their own colours, which the kit's components on them need too. A dark
+  // player in a light theme would otherwise have light rows and dark text.
   const onSheet = {
     'mavlin.ui.Row': { backgroundColor: 'transparent' },
     'mavlin.ui.Title': { color: sheetTitle },
@@ -185,7 +185,7 @@ export function rules(): Style {
       metadata: {
         container: { flex: 1, alignSelf: 'stretch' },
         dataContainer: { flexDirection: 'column', ...centred, paddingVertical: height(3) },
-        // On a low screen the picture gives way to the texts and controls.
+        // Smaller on a low screen, to leave room for the texts and controls.
         artworkContainer: {
           height: Math.min(side, height(360)),
           aspectRatio: 1,
@@ -296,7 +296,7 @@ export function rules(): Style {
     'mavlin.audio.SettingsModal': {
       ...onSheet,
       modal: { backgroundColor: sheet, grip },
-      // Every choice must be in reach on a low screen, too.
+      // High enough to show every option on a low screen.
       bottomSheetHeight: { minHeight: height(430) },
       headerContainer: { height: TOUCH, ...centred },
       headerBackButton: { position: 'absolute', left: 0 },

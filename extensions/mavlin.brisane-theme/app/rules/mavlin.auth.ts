@@ -32,12 +32,12 @@ export function rules(): Style {
       screen: { backgroundColor },
       aboveKeyboard: { flex: 1 },
       scrollView: { contentContainer: { paddingHorizontal: large, paddingVertical: large } },
-      // Here and not with the fields, so that the rule of a single form can differ.
+      // Here and not in the field's own rule, so that a single form can override it.
       'mavlin.ui.TextInput': input,
     },
     'mavlin.auth.Field': {
       container: { gap: 6, marginBottom: medium },
-      // Large letters leave no room for a link beside the label.
+      // With a large font the link beside the label moves to the next line.
       labelContainer: { flexWrap: 'wrap', columnGap: small },
       label: resolve<Style>('inputLabelText'),
     },
@@ -54,7 +54,7 @@ export function rules(): Style {
     },
     'mavlin.auth.FormButton': {
       ...button,
-      // It can't be pressed while it turns, but is not to look as if it never could.
+      // The button is disabled while it shows a spinner, but shouldn't look disabled.
       opacity: 1,
       backgroundColor: resolve('buttonBackgroundColor'),
       borderColor: resolve('buttonBorderColor'),
@@ -62,7 +62,7 @@ export function rules(): Style {
       'mavlin.ui.Spinner': { color: resolve('buttonText.color') },
     },
     'mavlin.auth.TextLink': {
-      // Fingers need more room than the words take.
+      // Keeps the distance to the neighbours small, since the touchable is larger than its text.
       button: { marginVertical: -small },
       text: resolve<Style>('forgotPasswordText'),
       '.strong': { text: resolve<Style>('createNewAccountText') },
@@ -117,7 +117,7 @@ export function rules(): Style {
         marginTop: medium,
       },
     },
-    // The same under every theme.
+    // The same colours in every theme.
     'mavlin.auth.FacebookButton': {
       facebookButton: {
         ...button,
@@ -137,7 +137,7 @@ export function rules(): Style {
       deleteAccountDescription: { textAlign: 'center' },
       textInput: { marginTop: large },
       deleteAccountButtonContainer: { height: dimensionRelativeToIphone(55), marginTop: medium },
-      // The button itself fades when it is disabled.
+      // The same colour, since a disabled button is transparent as a whole.
       deleteAccountButtonText: { enabled: danger, disabled: danger },
     },
   });

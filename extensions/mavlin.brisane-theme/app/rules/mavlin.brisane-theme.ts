@@ -7,7 +7,7 @@ import {
 } from '@mavlin/theme';
 import { textFont } from './textFont';
 
-/** What this theme changes in the kit's own components. */
+/** Changes to the kit's own rules. */
 export function rules(): Style {
   const medium = resolveVariable('mediumGutter');
   const textColor = resolveVariable('text.color');
@@ -36,7 +36,7 @@ export function rules(): Style {
         h3: heading,
         h4: heading,
         h5: heading,
-        // In the title's colour a link could not be told from bold text.
+        // Not in the colour of titles, in which a link would look like bold text.
         a: {
           ...textFont(resolveVariable, 'title', '700'),
           fontSize: 15,

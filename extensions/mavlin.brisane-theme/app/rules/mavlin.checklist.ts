@@ -32,11 +32,11 @@ export function rules(): Style {
     'mavlin.checklist.ChecklistScreen': {
       saveButton: atBottom,
       saveButtonText: { color: onAccent },
-      // The button itself fades when it is disabled.
+      // The same colour, since a disabled button is transparent as a whole.
       disabledSaveButtonText: { color: onAccent },
       scrollViewContainer: { paddingBottom: large + buttonHeight },
       endFillColor: { color: background },
-      // What scrolls below the button fades away before it.
+      // The content fades out before it scrolls under the button.
       footer: {
         position: 'absolute',
         left: 0,
@@ -61,7 +61,7 @@ export function rules(): Style {
     'mavlin.checklist.ChecklistItem': {
       iconFill: featured,
       disabledIconFill: changeColorAlpha(featured, 0.5),
-      // Fingers need more room than the box that they see.
+      // Makes the area that can be pressed larger than the box.
       checkbox: { padding: 10, margin: -10 },
       mainContainer: { marginBottom: medium },
       simpleHtml: { container: { paddingVertical: 0, paddingLeft: small, flex: 1 } },

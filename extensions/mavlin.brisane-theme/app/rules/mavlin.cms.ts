@@ -9,7 +9,7 @@ import {
 
 const resolve = createScopedResolver('mavlin.cms');
 
-/** Scaled with the screen, but on a low one a finger and the letters need as much room. */
+/** Grows with the height of the screen, but never gets too small for text and fingers. */
 const high = (value: number): number => Math.max(value, responsiveHeight(value));
 
 export function rules(): Style {
@@ -17,7 +17,7 @@ export function rules(): Style {
   const color = resolve('searchTextColor') || '#666666';
   return defineRules({
     'mavlin.cms.SearchInput': {
-      // The field continues the header.
+      // Has the colour of the header, directly above it.
       container: {
         backgroundColor: resolve('mavlin.navigation', 'navBarBackground'),
         height: high(44) + 1,
@@ -33,7 +33,7 @@ export function rules(): Style {
       },
       searchIcon: { color, marginHorizontal: responsiveWidth(10), marginVertical: high(5) },
       searchTextInput: {
-        // A finger has the height of the whole bar.
+        // Transparent, and as high as the whole bar, so that it is easy to hit.
         backgroundColor: 'transparent',
         color,
         placeholderTextColor: color,

@@ -5,8 +5,8 @@ import { createScopedResolver, defineRules, type Style } from '@mavlin/theme';
 const resolve = createScopedResolver('mavlin.deals');
 
 /**
- * Keeps the title clear of the two buttons beside it, and gives way to them on a narrow phone. The
- * browser's header does so by itself.
+ * Makes the title shorter on a narrow phone, where it would otherwise lie under the two buttons
+ * beside it. In the browser the header does that itself.
  */
 const titleContainer = {
   flexShrink: 1,
@@ -20,7 +20,7 @@ export const rules = (): Style =>
   defineRules({
     'mavlin.deals.DealsListScreen': list,
     'mavlin.deals.DealsGridScreen': list,
-    // The dots for the pictures lie below the texts.
+    // Leaves room for the page indicators below the texts.
     'mavlin.deals.LargeDealDetailsScreen': {
       'mavlin.ui.Tile': { '.image-overlay': { paddingBottom: 40 } },
     },

@@ -45,7 +45,7 @@ export function rules(): Style {
   const fullWidth = width - across(16);
   const halfWidth = width / 2 - across(14);
 
-  // Skeletons have the measures of what follows them, so that nothing jumps when it comes.
+  // Skeletons have the size of the content, so that the layout doesn't jump when it is loaded.
   const line = (wide: number) => ({ height: 15, width: wide, marginBottom: small });
   const stamp = { height: 10, width: 100, marginTop: 4 };
   const featuredItem = {
@@ -67,7 +67,7 @@ export function rules(): Style {
     },
     'mavlin.layouts.FeaturedGridRowItemView': {
       container: { ...cardShadow, borderWidth: 0, marginBottom: down(8) },
-      // Only a button lies over this picture, at its top.
+      // Over this picture there is only a button at the top, so it isn't darkened.
       imageContainer: {
         width: fullWidth,
         height: fullWidth,

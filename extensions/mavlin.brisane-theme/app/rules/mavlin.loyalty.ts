@@ -2,7 +2,7 @@ import { createScopedResolver, defineRules, type Style } from '@mavlin/theme';
 
 const resolve = createScopedResolver('mavlin.loyalty');
 
-/** Readers of codes need black on white, in dark themes too. */
+/** Scanners need a black code on white, in dark themes too. */
 const onWhite = { backgroundColor: '#ffffff', alignSelf: 'center', borderRadius: 4 };
 const WHITE = { color: '#ffffff' };
 const GAUGE = 275;
@@ -39,16 +39,16 @@ export function rules(): Style {
     'mavlin.loyalty.RewardProgressBar': {
       container: { ...bar, overflow: 'hidden', backgroundColor: line },
       earnedPoints: { ...bar, backgroundColor: resolve('featuredColor') },
-      // Lies on the edge between a picture and its text.
+      // For the border between a picture and its text.
       '.short': { container: { flexGrow: 0, flexBasis: 'auto', borderRadius: 0 } },
     },
     'mavlin.loyalty.RewardsGaugeProgressBar': {
       size: GAUGE,
       progressRadius: 115,
-      // It is open at the bottom.
+      // The gauge is open at the bottom, so the margin closes the gap there.
       container: { width: GAUGE, height: GAUGE, marginBottom: -medium },
       pointsLabel: { position: 'absolute', top: '40%', left: 0, right: 0 },
-      // Its middle stands on the line.
+      // Centres the icon on the gauge's line.
       reward: { position: 'absolute', marginLeft: -18, marginTop: -18 },
       '.secondary': {
         'mavlin.ui.Text': WHITE,
@@ -92,7 +92,7 @@ export function rules(): Style {
       },
     },
     'mavlin.loyalty.AssignPointsScreen': {
-      // The sign of the currency stands before it.
+      // The gap after the currency symbol.
       'mavlin.ui.TextInput': { '.flexible': { marginLeft: small } },
     },
     'mavlin.loyalty.ButtonRow': { row: { gap: medium } },

@@ -14,10 +14,10 @@ export function rules(): Style {
   const paper = resolveVariable('paperColor');
   const cardWidth = (resolveVariable<number>('sizes.window.width') ?? 375) / 2.5 - 15;
   return defineRules({
-    // The app's own article screen includes it.
+    // The rule of the app's own article screen includes this one.
     'mavlin.news.ArticleDetailsScreen': {
       title: {},
-      // From below: the dots for the pictures, the arrow, the texts.
+      // From bottom to top: the page indicators, the arrow, the texts.
       'mavlin.ui.ImageBackground': {
         '.large-portrait': {
           'mavlin.ui.Tile': { paddingBottom: 64 },
@@ -31,7 +31,7 @@ export function rules(): Style {
         fontSize: resolveVariable('title.fontSize'),
       },
       relatedArticlesList: {
-        // From edge to edge, though its surroundings keep a gutter.
+        // As wide as the screen, although its container has a padding.
         list: { marginHorizontal: -medium, marginTop: small },
         listContent: {
           flexGrow: 1,
@@ -63,7 +63,7 @@ export function rules(): Style {
         borderTopRightRadius: 5,
       },
       titleContainer: { padding: 10, borderBottomLeftRadius: 6, borderBottomRightRadius: 6 },
-      // Room for two lines, so that the cards are of one height.
+      // Always two lines high, so that all cards have the same height.
       title: {
         ...textFont(resolveVariable, 'text', '700'),
         fontSize: 13,

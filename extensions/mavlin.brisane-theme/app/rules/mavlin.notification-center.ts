@@ -91,7 +91,7 @@ export function rules(): Style {
       timePickerButton,
       confirmButton,
       restoreIconTintColor,
-      // Below each other where large letters leave no room beside.
+      // With a large font the two wrap onto separate lines.
       ends: { flexWrap: 'wrap', gap: medium },
       end: { flexBasis: 'auto', gap: small },
     },

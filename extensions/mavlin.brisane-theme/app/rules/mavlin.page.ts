@@ -1,6 +1,6 @@
 import { defineRules, dimensionRelativeToIphone, resolveVariable, type Style } from '@mavlin/theme';
 
-/** Picture, name and text take as little room as they can: below them lies her way on. */
+/** Keeps the picture, the title and the text small, since the links below them matter most. */
 export function rules(): Style {
   const small = resolveVariable<number>('smallGutter') ?? 8;
   const medium = resolveVariable<number>('mediumGutter') ?? 16;
@@ -8,7 +8,8 @@ export function rules(): Style {
 
   return defineRules({
     'mavlin.page.PageScreen': {
-      // About as high as the texts will be, so that nobody's press hits what has moved.
+      // About as high as the texts that are being loaded, so that the links below don't move just
+      // when the user presses one.
       awaitedText: { minHeight: 330 },
       'mavlin.ui.Image': { '.large': height(172), '.large-portrait': height(290) },
       'mavlin.ui.View': {

@@ -18,7 +18,7 @@ export function rules(): Style {
   const medium = resolve('mediumGutter');
   const cell = (pictureHeight: number, textHeight: number) => ({
     container: { ...EDGE, borderRadius: 4, overflow: 'hidden' },
-    // Only a button lies over this picture, at its top.
+    // Over this picture there is only a button at the top, so it isn't darkened.
     imageContainer: {
       height: dimensionRelativeToIphone(pictureHeight),
       'mavlin.ui.Tile': {
@@ -36,7 +36,7 @@ export function rules(): Style {
   });
 
   return defineRules({
-    // The dots for the pictures lie below the texts.
+    // Leaves room for the page indicators below the texts.
     'mavlin.places.PlaceDetails': {
       'mavlin.ui.ImageBackground': { 'mavlin.ui.Tile': { paddingBottom: 40 } },
     },
@@ -58,7 +58,7 @@ export function rules(): Style {
         flexGrow: 1,
         alignSelf: 'stretch',
         borderRadius: 6,
-        // White letters can be read on it, whatever the picture below.
+        // Dark enough for white text over any picture.
         backgroundColor: 'rgba(0, 0, 0, 0.55)',
       },
       endsCaption: { ...WHITE, textAlign: 'center' },

@@ -14,7 +14,7 @@ export function rules(): Style {
   const small = resolve<number>('smallGutter') ?? 8;
   const medium = resolve<number>('mediumGutter') ?? 16;
   const window = resolve<number>('sizes.window.width') ?? 375;
-  // Seen around a picture, and until it is there.
+  // Visible around a picture, and until it has been loaded.
   const backgroundColor = inverseColorBrightnessForAmount(resolve<string>('paperColor'), 10);
   const square = (side: number) => ({ width: side, height: side });
   const round = { ...square(height(56)), borderRadius: height(28), ...centred };
@@ -22,7 +22,7 @@ export function rules(): Style {
   const onButton = resolve('buttonText.color');
   const button = { ...round, marginTop: medium, backgroundColor: resolve('buttonBackgroundColor') };
 
-  // The last episode can be scrolled out from under the floating button.
+  // Lets the user scroll the last episode above the floating button.
   const list = {
     listContent: { paddingBottom: height(88) },
     gridContent: { paddingBottom: height(88) },

@@ -12,12 +12,12 @@ import { textFont } from './textFont';
 const resolve = createScopedResolver('mavlin.social');
 const centred = { alignItems: 'center', justifyContent: 'center' };
 
-/** Fingers need this much room. */
+/** The smallest size that is easy to hit with a finger. */
 const TOUCH = 44;
 
 /**
- * The box of a picture or video on the wall. Its form stands before it has come, so that nothing
- * moves.
+ * The container of a picture or video on the wall. It has a fixed aspect ratio, so that the layout
+ * doesn't jump when the picture is loaded.
  */
 const ATTACHMENT = {
   width: '100%',
@@ -82,7 +82,7 @@ export function rules(): Style {
   };
   const deleting = { option: { text: { color: resolve('errorText.color') } } };
   const text = (name: string) => ({ color: resolve(name) });
-  // A name can be pressed, as the word for a picture. Not everybody sees that by its colour.
+  // Underlined, since not everybody can tell a link by its colour.
   const mention = { ...text('mentionColor'), textDecorationLine: 'underline' };
 
   return defineRules({
@@ -202,12 +202,12 @@ export function rules(): Style {
         borderBottomWidth: 1,
         borderColor: line,
       },
-      // The filters stand beside it, above the same line.
+      // The border belongs to the whole bar, which also contains the filter button.
       searchInput: {
         container: { borderBottomWidth: 0 },
         searchTextInput: { width: (resolve<number>('sizes.window.width') ?? 375) - width(165) },
       },
-      // On the header's ground.
+      // On the background of the header.
       filterIcon: { color: resolve('mavlin.navigation', 'navBarIconsColor') },
       filterBadge: {
         ...circle(18),
@@ -294,7 +294,7 @@ export function rules(): Style {
     'mavlin.social.NewCommentFooter': {
       container: { ...paper, borderTopWidth: 1, borderColor: line },
       row: { gap: 4, paddingHorizontal: small, paddingVertical: small },
-      // It grows with the text. A phone does that by itself.
+      // For the browser: the field grows with its text, as it does on phones.
       textInput: {
         ...field,
         highlightedWord: mention,
@@ -308,7 +308,7 @@ export function rules(): Style {
     'mavlin.social.CreateStatusScreen': {
       content: { flex: 1 },
       row: { gap: small, padding: width(15) },
-      // The whole screen is the field.
+      // The field fills the whole screen.
       textInput: {
         ...paper,
         borderWidth: 0,

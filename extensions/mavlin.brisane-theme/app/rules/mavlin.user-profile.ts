@@ -142,7 +142,7 @@ export function rules(): Style {
       },
       labelContainer: { width: '30%' },
       label,
-      // As high as a finger needs it, in a row as high as the others.
+      // Large enough for a finger, without making the row higher than the others.
       pressableLink: {
         textDecorationLine: 'underline',
         color: resolve('links.color'),

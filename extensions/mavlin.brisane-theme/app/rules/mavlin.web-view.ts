@@ -11,7 +11,7 @@ const resolve = createScopedResolver('mavlin.web-view');
 
 export const rules = (): Style =>
   defineRules({
-    // In the colours of the header: a light bar would glare at night.
+    // In the colours of the header, since a light bar would dazzle in a dark theme.
     'mavlin.web-view.NavigationToolbar': {
       'mavlin.ui.View': {
         '.container': {
@@ -37,8 +37,8 @@ export const rules = (): Style =>
       },
     },
     'mavlin.web-view.WebViewScreen': {
-      // The page begins below the phone's clock, the header's buttons lie over it. It is as light or
-      // dark as the app.
+      // The page begins below the status bar, with the header's buttons over it. It has the app's
+      // colour scheme.
       safeAreaView: {
         flex: 1,
         paddingTop: safeAreaInsets.top,

@@ -4,7 +4,7 @@ export function rules(): Style {
   const small = resolveVariable<number>('smallGutter') ?? 8;
   const medium = resolveVariable<number>('mediumGutter') ?? 16;
   return defineRules({
-    // Like the like button beside it before it is pressed.
+    // Looks like the like button beside it, before that is pressed.
     'orvik.nuvelle.ShareAppButton': {
       button: {
         flexDirection: 'row',
@@ -22,7 +22,7 @@ export function rules(): Style {
     'orvik.nuvelle.ArticleDetailsWithNoDateAndShareAppButton': {
       INCLUDE: ['mavlin.news.ArticleDetailsScreen'],
       actions: { gap: medium, marginVertical: medium },
-      // Level with the like button, which has a count below it.
+      // Aligned with the like button, which has a count below it.
       shareButtonContainer: {
         flex: 1,
         marginBottom: small + (resolveVariable<number>('caption.fontSize') ?? 12) + 10,

@@ -6,10 +6,10 @@ import { themeResources } from '../themeResources';
 const { variables } = themeResources[0]!.attributes!['settings'] as { variables: object };
 const sizes = { tabBarHeight: 60, tabBarItemHeight: 60, window: { width: 375, height: 812 } };
 
-/** One of React Native's own, and one for those who extend the checklists. */
+/** A style value of React Native, and a part for extensions of the checklists. */
 const MAY_BE_UNREAD = ['shadowOffset', 'endFillColor'];
 
-/** The parts that a rule gives, with and without its variants. */
+/** The parts in a rule and in its variants. */
 const partsIn = (rule: Rules): readonly string[] =>
   Object.entries(rule).flatMap(([name, value]) => {
     if (!isPlain(value) || isNested(name)) return [];
@@ -17,8 +17,8 @@ const partsIn = (rule: Rules): readonly string[] =>
     return Object.keys(value).length ? [name] : [];
   });
 
-// The compiler alone doesn't see it: a rule knows its component by name only.
-test('a rule gives no part that its component doesn’t read', () => {
+// The compiler can't check this, since a rule refers to its component only by name.
+test('a rule has no part that its component doesn’t read', () => {
   variableResolver.setVariables({ ...variables, sizes });
   const components = findBoundComponents();
 

@@ -5,7 +5,7 @@ import { extensionRules } from '.';
 import { getTheme } from '../getTheme';
 import { themeResources } from '../themeResources';
 
-/** A theme may give these apart from the common colour of the main navigation. */
+/** A theme may set these if they differ from the common colour of the main navigation. */
 const OPTIONAL_VARIABLES = [
   'mainNavItemIconColor',
   'mainNavItemTextColor',
@@ -16,8 +16,8 @@ const OPTIONAL_VARIABLES = [
 const { variables } = themeResources[0]!.attributes!['settings'] as { variables: object };
 const sizes = { tabBarHeight: 60, tabBarItemHeight: 60, window: { width: 375, height: 812 } };
 
-/** The same table, which notes the names that somebody looks for in vain. */
-function watch(table: object, missing: Set<string>, path = ''): Style {
+/** Wraps the table so that it adds every name that is read but doesn't exist to `missing`. */
+function recordMissing(table: object, missing: Set<string>, path = ''): Style {
   return new Proxy(table, {
     getOwnPropertyDescriptor(target, name) {
       if (!Object.hasOwn(target, name)) missing.add(path + String(name));
@@ -25,7 +25,7 @@ function watch(table: object, missing: Set<string>, path = ''): Style {
     },
     get(target, name) {
       const value: unknown = Reflect.get(target, name);
-      return isPlain(value) ? watch(value, missing, `${path}${String(name)}.`) : value;
+      return isPlain(value) ? recordMissing(value, missing, `${path}${String(name)}.`) : value;
     },
   }) as Style;
 }
@@ -34,7 +34,7 @@ const ownerOf = (component: string) => component.slice(0, component.lastIndexOf(
 
 const root = join(__dirname, '../../../..');
 
-/** Where an extension has its components. Maps belong to the kit, though they stand apart. */
+/** The folders with an extension's components. Those of the kit include the maps. */
 const foldersOf = (owner: string): readonly string[] =>
   owner === 'mavlin.ui'
     ? ['packages/ui', 'extensions/mavlin.application/app/maps']
@@ -53,14 +53,14 @@ function codeOf(owner: string): string {
   return codeByOwner.get(owner)!;
 }
 
-/** Whether its owner gives a component that name: `ext('Name')`, or the name as a whole. */
+/** Whether the owner's code contains the component's name, as `ext('Name')` or in full. */
 function exists(component: string): boolean {
   const owner = ownerOf(component);
   const ownName = component.slice(owner.length + 1);
   return [ownName, component].some((name) => codeOf(owner).includes(`'${name}'`));
 }
 
-/** The names of that form, at any depth. */
+/** The names in the rules, at any depth, for which `hasForm` is true. */
 const namesIn = (rules: Style, hasForm: (name: string) => boolean): readonly string[] =>
   Object.entries(rules).flatMap(([name, value]) => [
     ...(hasForm(name) ? [name] : []),
@@ -89,9 +89,9 @@ test('an extension gives rules for its own components only: others would not be 
   expect(misplaced).toEqual([]);
 });
 
-test('the rules are for components that there are, and read variables that there are', () => {
+test('all components and variables in the rules exist', () => {
   const missing = new Set<string>(OPTIONAL_VARIABLES);
-  variableResolver.setVariables(watch({ ...variables, sizes }, missing));
+  variableResolver.setVariables(recordMissing({ ...variables, sizes }, missing));
   const components = new Set(namesIn({ ...getTheme() }, isNested));
   expect([...components].filter((name) => !exists(name))).toEqual([]);
   expect([...missing]).toEqual(OPTIONAL_VARIABLES);
@@ -100,16 +100,16 @@ test('the rules are for components that there are, and read variables that there
 const groupsOf = (code: string, pattern: RegExp): readonly string[] =>
   [...code.matchAll(pattern)].map(([, group]) => group!);
 
-/** The names that an expression may come to, apart from those that are put together of pieces. */
+/** The style names in an expression, except for those that are composed of several parts. */
 function textsIn(expression: string): readonly string[] {
   const whole = expression.replace(/[\w-]+\$\{[^}]*\}|\$\{[^}]*\}[\w-]+/g, '');
   const template = whole.replace(/\$\{[^}]*\}/g, '');
   return [...groupsOf(whole, /'([^']*)'/g), ...groupsOf(template, /`([^`]*)`/g)];
 }
 
-test('a styleName names variants that there are', () => {
+test('all variants in a styleName exist', () => {
   const code = ['packages', 'extensions'].map(readCode).join('\n');
-  // Those beside a component, apart from the theme, count too.
+  // Variants that are defined beside a component, and not in the theme.
   const own = [...code.matchAll(/'(\.[\w-]+)': /g)].map(([, variant]) => variant);
   const variants = new Set([...namesIn({ ...getTheme() }, isVariant), ...own]);
   const plain = groupsOf(code, / styleName="([^"]*)"/g);

@@ -3,9 +3,9 @@ import { join } from 'node:path';
 import ts from 'typescript';
 
 export interface BoundComponent {
-  /** Of components that are made by one function only the start of their names is known. */
+  /** A function, since only the start of the name is known if one function creates components. */
   hasName: (name: string) => boolean;
-  /** What its props name of its style. */
+  /** The parts of its `style` prop. */
   parts: readonly string[];
 }
 
@@ -20,7 +20,7 @@ const files = ['packages', 'extensions'].flatMap((folder) =>
 const { config } = ts.readConfigFile(join(root, 'tsconfig.json'), ts.sys.readFile);
 const { options } = ts.parseJsonConfigFileContent(config, ts.sys, root);
 
-/** The types of all libraries would take most of the time. */
+/** Leaves out the types of most libraries, which would take most of the time. */
 function createQuickProgram(): ts.Program {
   const host = ts.createCompilerHost(options);
 
@@ -37,10 +37,10 @@ function createQuickProgram(): ts.Program {
 const partsOf = (checker: ts.TypeChecker, style: ts.Type): readonly string[] =>
   checker.getPropertiesOfType(checker.getNonNullableType(style)).map(({ name }) => name);
 
-/** A class is called with its props, too. */
+/** The type of a component's `style` prop. A component may be a function or a class. */
 function styleOf(checker: ts.TypeChecker, component: ts.Expression): ts.Type | undefined {
-  const given = checker.getTypeAtLocation(component);
-  const type = given.isUnion() ? given.types[0]! : given;
+  const componentType = checker.getTypeAtLocation(component);
+  const type = componentType.isUnion() ? componentType.types[0]! : componentType;
   const [signature] = [...type.getCallSignatures(), ...type.getConstructSignatures()];
   const props = signature?.getParameters()[0];
   const style = props && checker.getTypeOfSymbol(props).getProperty('style');
@@ -60,7 +60,7 @@ const isBinding = (node: ts.Node): node is ts.CallExpression & { expression: ts.
   ts.isCallExpression(node.expression) &&
   node.expression.expression.getText() === 'connectStyle';
 
-/** All that `connectStyle(name)(component)` binds. */
+/** Finds all components that are bound with `connectStyle(name)(component)`. */
 export function findBoundComponents(): readonly BoundComponent[] {
   const program = createQuickProgram();
   const checker = program.getTypeChecker();

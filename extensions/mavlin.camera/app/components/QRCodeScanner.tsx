@@ -10,7 +10,7 @@ import { ext } from '../ext';
 import { useCameraPermission } from '../hooks/useCameraPermission';
 
 interface Props {
-  /** Gets every report of the camera, again and again while a code stays in view. */
+  /** Called again and again as long as a code stays in view. */
   onQRCodeScanned: (codes: readonly ScannedCode[]) => void;
   style: { cameraContainer?: Style; cameraView?: Style; cameraFocusFrame?: Style };
 }
@@ -40,6 +40,7 @@ function PlainQRCodeScanner({ onQRCodeScanned, style }: Props) {
 }
 
 /**
- * What the back camera sees, with a frame for the code. The camera rests while nobody looks at it.
+ * The picture of the back camera, with a frame for the code. The camera is off while the screen is
+ * not focused or the app is in the background.
  */
 export const QRCodeScanner = connectStyle(ext('QRCodeScanner'))(PlainQRCodeScanner);

@@ -13,7 +13,7 @@ import { ext } from '../ext';
 
 const CAMERA = isIos ? PERMISSION_TYPES.IOS_CAMERA : PERMISSION_TYPES.ANDROID_CAMERA;
 
-function tellWhatIsMissing(): void {
+function showMissingPermission(): void {
   alert(
     I18n.t(ext('missingPermissionAlertTitle')),
     I18n.t(ext('permissionNotGranted')),
@@ -31,8 +31,8 @@ function tellWhatIsMissing(): void {
 }
 
 /**
- * Whether the app may use the camera; nothing until the user has answered. Asks for it once, and
- * notices when she comes back from the settings.
+ * Whether the app may use the camera; undefined until the user has decided. Requests the permission
+ * once, and checks it again when the user comes back from the settings.
  */
 export function useCameraPermission(): boolean | undefined {
   const [isGranted, setGranted] = useState<boolean>();
@@ -42,7 +42,7 @@ export function useCameraPermission(): boolean | undefined {
     void requestPermissions(CAMERA).then((results) => {
       const isAllowed = results?.[CAMERA] === RESULTS.GRANTED;
       setGranted(isAllowed);
-      if (results && !isAllowed) tellWhatIsMissing();
+      if (results && !isAllowed) showMissingPermission();
     });
   }, []);
 

@@ -13,18 +13,19 @@ function PlainQRCodeScannerScreen({ navigation, route }: ScreenProps) {
   const { onQRCodeScanned, title = '' } = getRouteParams<ScannerParams>({ route });
   useHeaderTitle(navigation, title);
 
-  // Not rendered, and a camera reports the same code many times before anything is re-rendered.
-  const isArmed = useRef(true);
+  // A ref, since the camera reports the same code many times before a state change would be
+  // rendered.
+  const isReady = useRef(true);
 
   const handleQRCodeScan = (codes: readonly ScannedCode[]): void => {
     const data = codes.find(({ value }) => value)?.value;
-    if (!isArmed.current || !data) return;
-    isArmed.current = false;
+    if (!isReady.current || !data) return;
+    isReady.current = false;
     if (onQRCodeScanned) {
       onQRCodeScanned({ data });
     } else {
       askWhetherToOpen(data, () => {
-        isArmed.current = true;
+        isReady.current = true;
       });
     }
   };
@@ -36,7 +37,10 @@ function PlainQRCodeScannerScreen({ navigation, route }: ScreenProps) {
   );
 }
 
-/** Scans one code for who has opened it. On its own it offers to open what the code says. */
+/**
+ * Passes one code to whoever opened the screen. Opened without a callback, it offers to open the
+ * code's URL.
+ */
 export const QRCodeScannerScreen = connectStyle(ext('QRCodeScannerScreen'))(
   PlainQRCodeScannerScreen,
 );

@@ -3,20 +3,20 @@ import { alert, canOpenExternal, openExternal } from '@mavlin/device';
 import { ext } from '../ext';
 
 /**
- * Shows what a code says and offers to open it, as far as it is an address. `onAnswer` comes after
- * either answer.
+ * Shows the content of a code, and offers to open it if it is a URL. Calls `onClose` whatever the
+ * user chooses.
  */
-export function askWhetherToOpen(text: string, onAnswer: () => void): void {
+export function askWhetherToOpen(text: string, onClose: () => void): void {
   const cancel = {
     text: I18n.t(ext('cancelButtonLabel')),
     style: 'cancel',
-    onPress: onAnswer,
+    onPress: onClose,
   } as const;
 
   const open = {
     text: I18n.t(ext('openButtonLabel')),
     onPress: () => {
-      onAnswer();
+      onClose();
       openExternal(text).catch(console.warn);
     },
   };

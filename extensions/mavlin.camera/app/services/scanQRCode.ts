@@ -6,7 +6,7 @@ export interface ScanResult {
 }
 
 export interface ScannerParams {
-  /** Gets the first code. The screen then waits to be closed. */
+  /** Called once, with the first code. Closing the screen is up to the caller. */
   onQRCodeScanned?: (result: ScanResult) => void;
   title?: string;
 }
@@ -17,7 +17,7 @@ declare module '@mavlin/core' {
   }
 }
 
-/** Opens the scanner over the whole app, and leaves it to the caller to close it. */
+/** Opens the scanner in a modal. The caller has to close it. */
 export function navigateToQRCodeScannerScreen(
   onQRCodeScanned: ScannerParams['onQRCodeScanned'],
   title?: string,
@@ -25,7 +25,7 @@ export function navigateToQRCodeScannerScreen(
   openInModal(ext('QRCodeScannerScreen'), { onQRCodeScanned, title });
 }
 
-/** Has the user scan one code. The scanner is closed again when `callback` gets its text. */
+/** Opens the scanner for one code. It is closed by the time `callback` gets the code's text. */
 export function scanQRCode(callback: (text: string) => void, title?: string): void {
   navigateToQRCodeScannerScreen(({ data }) => {
     goBack();

@@ -6,36 +6,44 @@ import type { Deal } from '../state';
 interface Props {
   deal: Deal;
   styleName: string;
-  /** Lies over the pictures. */
+  /** Rendered on top of the pictures. */
   children?: ReactNode;
 }
 
-/** Over the pictures, and as high as what it holds: that grows with large letters. */
-const OVER_ALL = { position: 'absolute', top: 0, left: 0, right: 0, minHeight: '100%' } as const;
+/** `minHeight`, and not `height`: with a large font the overlay grows beyond the pictures. */
+const OVERLAY_STYLE = {
+  position: 'absolute',
+  top: 0,
+  left: 0,
+  right: 0,
+  minHeight: '100%',
+} as const;
 
-/** The deal's pictures, to be turned like pages. They are at least as high as what lies over them. */
+/** A pager with the deal's pictures. They are at least as high as the overlay. */
 export function DealGallery({ deal, styleName, children }: Props) {
   const images = getDealImages(deal);
   const [minHeight, setMinHeight] = useState<number>();
+
+  const renderPage = (uri: string) => (
+    <ImageBackground
+      styleName={`placeholder ${styleName}`}
+      source={uri ? { uri } : undefined}
+      style={minHeight ? { minHeight } : undefined}
+    />
+  );
 
   return (
     <HorizontalPager
       aria-label={deal.title ?? ''}
       data={images.length ? images : ['']}
-      renderPage={(uri) => (
-        <ImageBackground
-          styleName={`placeholder ${styleName}`}
-          source={uri ? { uri } : undefined}
-          style={minHeight ? { minHeight } : undefined}
-        />
-      )}
+      renderPage={renderPage}
       renderOverlay={({ length }, activeIndex) => (
         <>
           {children && (
             <View
               pointerEvents="box-none"
               onLayout={({ nativeEvent }) => setMinHeight(nativeEvent.layout.height)}
-              style={OVER_ALL}
+              style={OVERLAY_STYLE}
             >
               {children}
             </View>

@@ -6,7 +6,7 @@ import type { DealState } from '../hooks/useDeal';
 import { getDealImages } from '../services/getDealImages';
 import { DealRedeemTimer } from './DealRedeemTimer';
 
-/** The deal's picture. What the user has done with the deal lies over it. */
+/** The deal's picture, marked when the user has claimed or redeemed the deal. */
 export const DealImage = ({
   deal,
   status,

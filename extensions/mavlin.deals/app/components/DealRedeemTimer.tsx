@@ -4,19 +4,21 @@ import { Icon, Text, View } from '@mavlin/ui';
 import { ext } from '../ext';
 import { getTimeLeft } from '../services/dealStatus';
 
-/** Read from the clock each time: timers sleep while the app is in the background. */
-function describe(endTime: string): string {
+/**
+ * Computed from the clock, and not counted down: timers pause while the app is in the background.
+ */
+function formatTimeLeft(endTime: string): string {
   const seconds = Math.floor((Date.parse(endTime) - Date.now()) / 1000);
   return seconds > 0 ? I18n.t(ext('timeLeft'), getTimeLeft(seconds)) : '';
 }
 
-/** How long a coupon is still good; nothing once it has run out. */
+/** Shows how long a coupon is still valid. Renders nothing once it has expired. */
 export function DealRedeemTimer({ endTime }: { endTime: string }) {
-  const [text, setText] = useState(() => describe(endTime));
+  const [text, setText] = useState(() => formatTimeLeft(endTime));
 
   useEffect(() => {
     const tick = () => {
-      setText(describe(endTime));
+      setText(formatTimeLeft(endTime));
     };
 
     tick();

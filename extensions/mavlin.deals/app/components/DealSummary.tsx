@@ -5,7 +5,7 @@ import { getPrices } from '../services/prices';
 import type { Deal } from '../state';
 import { DiscountBadge } from './DiscountBadge';
 
-/** What the deal is, what it costs and when it can be had. */
+/** The title of a deal, its price and its dates. */
 export function DealSummary({ deal }: { deal: Deal }) {
   const { title, startTime, endTime } = deal;
   const { now, usual } = useTranslated(() => getPrices(deal));

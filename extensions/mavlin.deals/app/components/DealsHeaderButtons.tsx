@@ -5,12 +5,12 @@ import { ext } from '../ext';
 
 interface Props extends Pick<HeaderButtonProps, 'tintColor'> {
   onOpenMyDeals: () => void;
-  /** Names the text of the second button; without one there is none. */
+  /** The text key of the second button. Without it there is only the first. */
   toggle?: OwnTextKey<'mavlin.deals'>;
   onToggle: () => void;
 }
 
-/** In the header of a list: the way to the user's own deals, and to the map or back. */
+/** The header buttons of a list: one opens the user's own deals, the other switches to the map. */
 export function DealsHeaderButtons({ tintColor, onOpenMyDeals, toggle, onToggle }: Props) {
   const texts = useTranslated(() => ({
     myDeals: I18n.t(ext('myDealsTitle')),

@@ -32,5 +32,5 @@ function PlainDealsMap({ deals, onPress }: Props) {
   );
 }
 
-/** Deals where they can be had. */
+/** A map with the places of the deals. */
 export const DealsMap = connectStyle(ext('DealsMap'))(PlainDealsMap);

@@ -15,5 +15,5 @@ function PlainDiscountBadge({ deal }: { deal: Deal }) {
   );
 }
 
-/** How much less a deal costs; nothing when it costs no less. */
+/** Shows how much the user saves with a deal. Renders nothing without a discount. */
 export const DiscountBadge = connectStyle(ext('DiscountBadge'))(PlainDiscountBadge);

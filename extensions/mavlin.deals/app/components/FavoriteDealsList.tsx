@@ -10,7 +10,7 @@ interface Props extends FavoritesListScreenProps<Deal> {
   onPress: (deal: Deal, deals: readonly Deal[]) => void;
 }
 
-/** The deals that the user has kept. As a part of a screen it hands on what is pressed. */
+/** The user's favourite deals. It is part of a screen, which opens the deal that is pressed. */
 class Favorites extends FavoritesListScreen<Deal, Props> {
   openDeal(deal: Deal): void {
     this.props.onPress(deal, this.props.data);

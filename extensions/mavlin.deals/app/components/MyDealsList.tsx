@@ -36,6 +36,10 @@ function PlainMyDealsList({ catalogId, onPress }: Props) {
   const hasFailed = isError(deals) || isError(records);
   const isLoading = isBusy(deals) || isBusy(records) || !(isInitialized(deals) || hasFailed);
 
+  const renderDeal = (deal: Deal) => (
+    <DealGridView deal={deal} onPress={(pressed) => onPress(pressed, deals)} />
+  );
+
   const renderContent = () => {
     if (!isSignedIn) {
       return (
@@ -57,22 +61,17 @@ function PlainMyDealsList({ catalogId, onPress }: Props) {
           onRefresh={load}
           onRefreshFailed={showRefreshFailureToast}
           onLoadMore={() => inBackground(dispatch(fetchMoreOfMyDeals()))}
-          renderRow={(deal) => (
-            <DealGridView deal={deal} onPress={(pressed) => onPress(pressed, deals)} />
-          )}
+          renderRow={renderDeal}
         />
       );
     }
 
-    if (!hasFailed) {
-      return <EmptyStateView icon="deals" message={I18n.t(ext('noClaimedDealsMessage'))} />;
-    }
-
-    return <FailedView onRetry={load} />;
+    if (hasFailed) return <FailedView onRetry={load} />;
+    return <EmptyStateView icon="deals" message={I18n.t(ext('noClaimedDealsMessage'))} />;
   };
 
   return <Screen>{renderContent()}</Screen>;
 }
 
-/** What the user has claimed or redeemed. */
+/** The deals that the user has claimed or redeemed. */
 export const MyDealsList = connectStyle(ext('MyDealsList'))(PlainMyDealsList);

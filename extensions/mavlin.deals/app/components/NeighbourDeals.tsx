@@ -5,7 +5,7 @@ import { ext } from '../ext';
 import type { DealDetailsParams } from '../services/openDeal';
 import type { Deal } from '../state';
 
-const FooterDealView = ({
+const NeighbourDeal = ({
   deal,
   label,
   onPress,
@@ -24,30 +24,25 @@ const FooterDealView = ({
   </TouchableOpacity>
 );
 
-/** The way to the deals before and after this one. */
+/** Buttons that open the previous and the next deal of the list. */
 export function NeighbourDeals({
   previousDeal,
   nextDeal,
   onOpenDealDetails,
 }: Pick<DealDetailsParams, 'previousDeal' | 'nextDeal' | 'onOpenDealDetails'>) {
   if (!previousDeal && !nextDeal) return null;
-  const tile = (deal: Deal | undefined, label: OwnTextKey<'mavlin.deals'>) =>
+
+  const renderNeighbour = (deal: Deal | undefined, label: OwnTextKey<'mavlin.deals'>) =>
     deal ? (
-      <FooterDealView
-        deal={deal}
-        label={label}
-        onPress={() => {
-          onOpenDealDetails?.(deal);
-        }}
-      />
+      <NeighbourDeal deal={deal} label={label} onPress={() => onOpenDealDetails?.(deal)} />
     ) : (
       <View styleName="flexible" />
     );
 
   return (
     <View styleName="horizontal">
-      {tile(previousDeal, 'previousDealLabel')}
-      {tile(nextDeal, 'nextDealLabel')}
+      {renderNeighbour(previousDeal, 'previousDealLabel')}
+      {renderNeighbour(nextDeal, 'nextDealLabel')}
     </View>
   );
 }

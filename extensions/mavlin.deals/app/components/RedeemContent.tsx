@@ -12,8 +12,8 @@ interface Props extends DealState {
 const text = textsOf('mavlin.deals');
 
 /**
- * What to do at the cashier's desk with a deal that has been claimed, and what to show there once
- * it is redeemed.
+ * For a claimed deal, explains how to redeem it. For a redeemed one, shows the bar code for the
+ * cashier.
  */
 export function RedeemContent({ deal, status, coupon, isRunning, onRedeem }: Props) {
   if (status === 'redeemed') {
@@ -33,6 +33,8 @@ export function RedeemContent({ deal, status, coupon, isRunning, onRedeem }: Pro
 
   if (status !== 'claimed') return null;
 
+  const canRedeem = isDealActive(deal) && !deal.hideRedeemButton;
+
   return (
     <View styleName="lg-gutter h-center">
       <Subtitle styleName="h-center">{text('couponClaimedText')}</Subtitle>
@@ -45,7 +47,7 @@ export function RedeemContent({ deal, status, coupon, isRunning, onRedeem }: Pro
       <Divider styleName="line center" />
       <Text styleName="bold h-center">{text('couponRedeemInstructionsTitleText')}</Text>
       <Text styleName="h-center md-gutter-bottom">{text('couponRedeemInstructions')}</Text>
-      {!!coupon && isDealActive(deal) && !deal.hideRedeemButton && (
+      {!!coupon && canRedeem && (
         <Button disabled={isRunning} onPress={() => onRedeem(coupon.id)}>
           <Icon name="checkbox-on" />
           <Text>{text('redeemCouponButton')}</Text>

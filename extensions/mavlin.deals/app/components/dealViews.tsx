@@ -64,7 +64,7 @@ function PlainDealGridView({ deal: given, onPress, isWide }: DealViewProps & { i
   );
 }
 
-/** One cell of a grid. Alone in its row it shows more of the picture. */
+/** A deal in a grid. With `isWide` it fills a whole row. */
 export const DealGridView = connectStyle(ext('DealGridView'))(PlainDealGridView);
 
 function PlainDealListView({ deal: given, onPress }: DealViewProps) {
@@ -87,7 +87,7 @@ function PlainDealListView({ deal: given, onPress }: DealViewProps) {
   );
 }
 
-/** One row of a list. */
+/** A deal as a row of a list. */
 export const DealListView = connectStyle(ext('DealListView'))(PlainDealListView);
 
 function PlainFeaturedDealView({ deal: given, onPress }: DealViewProps) {

@@ -10,7 +10,7 @@ import { useDeal } from './useDeal';
 const DAY_MS = 24 * 3600 * 1000;
 const inDays = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString();
 
-test('a deal can be had from the moment it begins until it ends, also while its page is open', () => {
+test('a deal becomes available when it begins, and unavailable when it ends, also on an open screen', () => {
   jest.useFakeTimers();
   const listen = jest.spyOn(AppState, 'addEventListener');
   const deal = { id: '1', type: DEALS_SCHEMA, startTime: inDays(30), endTime: inDays(31) };
@@ -29,7 +29,7 @@ test('a deal can be had from the moment it begins until it ends, also while its 
   });
   screen.getByText('redeem');
 
-  // The phone has slept, and its timers with it.
+  // Timers have paused while the phone was asleep.
   jest.setSystemTime(Date.now() + DAY_MS);
   act(() => {
     listen.mock.calls.forEach(([, listener]) => listener('active'));

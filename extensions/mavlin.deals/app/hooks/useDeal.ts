@@ -13,16 +13,20 @@ export interface DealState {
 
 type Time = string | null | undefined;
 
-/** So much too soon a timer may ring: the coupon would still be good, and stay so for ever. */
-const EARLY_MS = 50;
-/** A timer for longer would ring at once. */
-const DAY_MS = 24 * 3600 * 1000;
+/**
+ * Added to each timeout, since a timer may fire slightly early. The time would not be reached yet,
+ * and no further render would follow.
+ */
+const TIMER_TOLERANCE_MS = 50;
 
-/** Re-renders whenever one of these times comes. */
+/** `setTimeout` fires at once when the delay exceeds 32 bits, so a longer one is split up. */
+const MAX_TIMEOUT_MS = 24 * 3600 * 1000;
+
+/** Re-renders when each of these times is reached. */
 function useRerenderAt(first: Time, second: Time, third: Time): void {
   const [round, renderAgain] = useReducer((times: number) => times + 1, 0);
 
-  // Timers may sleep while the app is away.
+  // Timers may pause while the app is in the background.
   useEffect(
     () =>
       onAppState((state) => {
@@ -33,13 +37,13 @@ function useRerenderAt(first: Time, second: Time, third: Time): void {
 
   useEffect(() => {
     const now = Date.now();
-    const coming = [first, second, third]
+    const upcoming = [first, second, third]
       .map((time) => Date.parse(time ?? ''))
       .filter((time) => time > now);
-    if (!coming.length) return undefined;
+    if (!upcoming.length) return undefined;
 
-    const wait = Math.min(...coming) - now + EARLY_MS;
-    const timer = setTimeout(renderAgain, Math.min(wait, DAY_MS));
+    const delay = Math.min(...upcoming) - now + TIMER_TOLERANCE_MS;
+    const timer = setTimeout(renderAgain, Math.min(delay, MAX_TIMEOUT_MS));
 
     return () => {
       clearTimeout(timer);
@@ -48,8 +52,8 @@ function useRerenderAt(first: Time, second: Time, third: Time): void {
 }
 
 /**
- * A deal as it was last loaded, and how it stands for the user: re-rendered also when it begins or
- * ends, and when a coupon runs out.
+ * The latest version of a deal, and whether the user has claimed or redeemed it. Also re-renders
+ * when the deal begins or ends, and when her coupon expires.
  */
 export function useDeal(given: Deal): DealState {
   const deal = useSelector((state: AppState) => getDeal(state, given.id)) ?? given;

@@ -11,7 +11,7 @@ import { fetchDealTransactions, refreshDeal } from '../services/transactions';
 
 const text = textsOf('mavlin.deals');
 
-/** Why the service may have refused: somebody else has got the last coupon meanwhile. */
+/** The reason of a refusal, if it can be found: somebody else may have claimed the last coupon. */
 const findReason =
   (dealId: string): Thunk<Promise<string | undefined>> =>
   async (dispatch, getState) => {
@@ -22,8 +22,8 @@ const findReason =
       : undefined;
   };
 
-/** Who can't see how the deal looks now hears it. */
-const sayOutcome =
+/** Announces the new status of a deal to users of a screen reader. */
+const announceOutcome =
   (dealId: string): Thunk =>
   (_dispatch, getState) => {
     const transaction = getLastDealStatusTransaction(getState(), dealId);
@@ -40,26 +40,28 @@ const sayOutcome =
     );
   };
 
-/** Claims or redeems. A deal that looks different afterwards tells that it has worked. */
-const act =
+/**
+ * Claims or redeems a deal. If the response gets lost, a new transaction shows that it has worked.
+ */
+const performAction =
   (
     action: Thunk<Promise<unknown>>,
     catalogId: string | null | undefined,
     dealId: string,
   ): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const getLast = (state: AppState) => getLastDealStatusTransaction(state, dealId)?.id;
-    const before = getLast(getState());
+    const getLastId = (state: AppState) => getLastDealStatusTransaction(state, dealId)?.id;
+    const previousId = getLastId(getState());
 
     const findResult = async () => {
       await dispatch(fetchDealTransactions(catalogId, dealId));
-      const now = getLast(getState());
-      return now === before ? undefined : now;
+      const currentId = getLastId(getState());
+      return currentId === previousId ? undefined : currentId;
     };
 
     try {
       await doOnce({ send: () => dispatch(action), findResult });
-      dispatch(sayOutcome(dealId));
+      dispatch(announceOutcome(dealId));
       inBackground(dispatch(refreshDeal(dealId)));
     } catch (failure) {
       const reason = isRefusal(failure)
@@ -70,7 +72,8 @@ const act =
   };
 
 /**
- * Does one thing at a time with a deal, in the name of a user; who isn't one yet signs in first.
+ * Runs one action on a deal at a time. When nobody is signed in, an account is created first, or
+ * the login opens.
  */
 export function useDealAction(catalogId: string | null | undefined, dealId: string) {
   const dispatch = useDispatch<AppDispatch>();
@@ -78,10 +81,10 @@ export function useDealAction(catalogId: string | null | undefined, dealId: stri
   const [isSigningIn, setSigningIn] = useState(false);
 
   const runAsUser = async (action: Thunk<Promise<unknown>>): Promise<void> => {
-    const goOn = () => run(() => dispatch(act(action, catalogId, dealId)));
+    const perform = () => run(() => dispatch(performAction(action, catalogId, dealId)));
 
     setSigningIn(true);
-    await Promise.resolve(dispatch(authenticate(goOn))).catch(showFailureToast);
+    await Promise.resolve(dispatch(authenticate(perform))).catch(showFailureToast);
     setSigningIn(false);
   };
 

@@ -6,8 +6,8 @@ import { getAccountId } from '../state';
 import { fetchDealTransactions } from '../services/transactions';
 
 /**
- * Loads what the user has done with a deal, or with all of a catalogue; anew when she signs in to
- * her account meanwhile.
+ * Loads the user's transactions for one deal, or for a whole catalogue. Reloads them when she signs
+ * in to her account.
  */
 export function useTransactions(catalogId: string | null | undefined, dealId?: string): void {
   const dispatch = useDispatch<AppDispatch>();

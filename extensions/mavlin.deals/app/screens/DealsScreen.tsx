@@ -21,11 +21,11 @@ import { openDeal } from '../services/openDeal';
 import type { fetchDealListTransactions, fetchDealTransactions } from '../services/transactions';
 import { DEALS_SCHEMA, getCatalogId, type Deal } from '../state';
 
-/** How the deals of a list stand together. */
+/** How a list arranges its deals. */
 export interface DealsLayout {
   Row: ComponentType<DealViewProps>;
   listProps?: Partial<ListViewProps<Deal>>;
-  /** Leads back from the map. */
+  /** The text key of the button that leads from the map back to the list. */
   listButton: OwnTextKey<'mavlin.deals'>;
 }
 
@@ -37,9 +37,9 @@ export interface DealsScreenProps extends CmsListScreenProps<Deal>, DealsLayout 
   fetchDealListTransactions: BoundAction<typeof fetchDealListTransactions>;
 }
 
-/** The ids in the answer to a request for a list. */
-function idsIn(answer: unknown): readonly string[] {
-  const { data } = ((answer as { payload?: unknown } | undefined)?.payload ?? {}) as {
+/** The ids of the deals in the response to a request for a list. */
+function idsIn(response: unknown): readonly string[] {
+  const { data } = ((response as { payload?: unknown } | undefined)?.payload ?? {}) as {
     data?: unknown;
   };
   return Array.isArray(data)
@@ -50,15 +50,14 @@ function idsIn(answer: unknown): readonly string[] {
 }
 
 /**
- * What is on offer now, of a shortcut's categories. It is a class since each of its pages brings what
- * the user has done with the deals on it, which another service knows, and since its header has
- * buttons of its own.
+ * The current deals of a shortcut's categories. It extends the content list in two ways: each page
+ * also loads the user's transactions from the deals service, and the header has buttons of its own.
  */
 export class DealsScreen extends MapListScreen<Deal, DealsScreenProps> {
-  private readonly overList = (props: HeaderButtonProps) =>
+  private readonly renderListHeader = (props: HeaderButtonProps) =>
     this.renderHeaderButtons(props, 'dealsMapButton');
 
-  private readonly overMap = (props: HeaderButtonProps) =>
+  private readonly renderMapHeader = (props: HeaderButtonProps) =>
     this.renderHeaderButtons(props, this.props.listButton);
 
   constructor(props: DealsScreenProps) {
@@ -76,9 +75,7 @@ export class DealsScreen extends MapListScreen<Deal, DealsScreenProps> {
     if (this.props.accountId !== previous.accountId) this.fetchTransactions();
   }
 
-  /**
-   * The list may still be valid when what the user has done with its deals is not known any more.
-   */
+  /** Loads the transactions alone: the list may still be valid when another user has signed in. */
   private fetchTransactions(): void {
     inBackground(this.props.fetchDealTransactions(this.getSource().catalogId));
   }
@@ -141,7 +138,7 @@ export class DealsScreen extends MapListScreen<Deal, DealsScreenProps> {
     return {
       ...super.getNavBarProps(),
       ...(titleContainer && { headerTitleContainerStyle: titleContainer }),
-      headerRight: this.state.mapView ? this.overMap : this.overList,
+      headerRight: this.state.mapView ? this.renderMapHeader : this.renderListHeader,
     };
   }
 

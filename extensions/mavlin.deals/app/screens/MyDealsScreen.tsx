@@ -60,5 +60,5 @@ function PlainMyDealsScreen({ navigation, route }: ScreenProps) {
   );
 }
 
-/** The deals that the user has kept, and those that she has claimed. */
+/** The user's favourite deals, and those that she has claimed. */
 export const MyDealsScreen = connectStyle(ext('MyDealsScreen'))(PlainMyDealsScreen);

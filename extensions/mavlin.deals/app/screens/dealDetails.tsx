@@ -29,7 +29,9 @@ interface HeaderProps {
   button: ReactNode;
 }
 
-/** Arranges the pictures of a deal, how many coupons are left, and its summary with the button. */
+/**
+ * Renders the top of the screen: pictures, the number of coupons, and the summary with a button.
+ */
 type Header = (props: HeaderProps) => ReactNode;
 
 const WHITE_ON_BLACK = { backgroundColor: '#000000', color: '#ffffff' };
@@ -60,7 +62,7 @@ function useDealHeader(
   }, [navigation, id, type, title, image1, buyLink, isClear, hasFavoriteButton]);
 }
 
-/** Nothing for a deal that needs no coupon, or has none left. */
+/** Renders nothing for a deal that needs no coupon, or has none left. */
 function CouponsLeft({ deal: { couponsEnabled, remainingCoupons } }: { deal: Deal }) {
   const count = couponsEnabled === true ? (remainingCoupons ?? 0) : 0;
   if (count <= 0) return null;
@@ -92,7 +94,7 @@ const NextStepButton = ({ step, ...props }: NextStepButtonProps) => (
   </>
 );
 
-/** Whoever only tries the button out at home would have used the deal up. */
+/** Asks first, since a user who only tries the button at home would lose the deal. */
 function askToRedeem(redeem: () => void): void {
   alert(text('couponRedeemInstructionsTitleText'), text('couponRedeemInstructions'), [
     { text: text('cancelButton'), style: 'cancel' },
@@ -100,6 +102,7 @@ function askToRedeem(redeem: () => void): void {
   ]);
 }
 
+/** Creates a screen with one deal. */
 function dealDetails(styleName: string, Header: Header) {
   function Details({ navigation, route }: ScreenProps) {
     const params = getRouteParams<DealDetailsParams>({ route });
@@ -153,7 +156,7 @@ function dealDetails(styleName: string, Header: Header) {
   return connectStyle(ext(styleName))(Details);
 }
 
-/** The summary on paper, not on a picture. */
+/** The summary without a picture behind it. */
 const SummaryTile = ({ deal, button }: HeaderProps) => (
   <Tile styleName="text-centric lg-gutter-vertical">
     <DealSummary deal={deal} />
@@ -169,12 +172,12 @@ export const DealDetailsScreen = dealDetails('DealDetailsScreen', ({ deal, butto
   </>
 ));
 
-/** With pictures that fill most of the screen, and everything else on them. */
+/** With large pictures, and the summary on top of them. */
 export const LargeDealDetailsScreen = dealDetails('LargeDealDetailsScreen', ({ deal, button }) => (
   <>
     <DealGallery deal={deal} styleName="large-portrait">
       <Tile styleName="text-centric image-overlay" pointerEvents="box-none">
-        {/* Whoever swipes over the texts turns the pictures. */}
+        {/* Passes touches through, so that the user can also swipe over the texts. */}
         <View styleName="h-center" pointerEvents="none">
           <DealSummary deal={deal} />
         </View>
@@ -185,7 +188,7 @@ export const LargeDealDetailsScreen = dealDetails('LargeDealDetailsScreen', ({ d
   </>
 ));
 
-/** The pictures first, and the rest below them. */
+/** With the summary below the pictures. */
 export const MediumDealDetailsScreen = dealDetails(
   'MediumDealDetailsScreen',
   ({ deal, button }) => (

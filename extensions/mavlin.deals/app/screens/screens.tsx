@@ -31,7 +31,7 @@ function list(styleName: string, layout: DealsLayout) {
 
 const WideDealView = (props: DealViewProps) => <DealGridView {...props} isWide />;
 
-/** A grid in which each card has a row for itself. */
+/** A grid with one wide card in each row. */
 const cards = list('DealsScreen', {
   Row: WideDealView,
   listProps: { columns: 2, isWide: () => true },
@@ -46,7 +46,7 @@ const grid = list('DealsGridScreen', {
 
 const rows = list('DealsListScreen', { Row: DealListView, listButton: 'dealsListButton' });
 
-/** Whether the first deal is featured is a setting of the screen, whichever name was chosen. */
+/** The "Featured" screens are the same: the setting `hasFeaturedItem` features the first deal. */
 export const screens = {
   DealsScreen: cards,
   DealsGridScreen: grid,

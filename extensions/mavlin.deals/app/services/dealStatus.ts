@@ -4,8 +4,8 @@ const isPast = (time: string | null | undefined): boolean =>
   !!time && Date.parse(time) <= Date.now();
 
 /**
- * How a deal stands for the user who has last done `transaction` with it. A coupon that has run out
- * is as good as none.
+ * The status of a deal after the user's last transaction. Undefined also when her coupon has
+ * expired, since she can claim another one.
  */
 export function getDealStatus({ action, coupon }: Partial<DealTransaction> = {}):
   'claimed' | 'redeemed' | undefined {
@@ -18,17 +18,14 @@ export type DealStatus = ReturnType<typeof getDealStatus>;
 export const isDealActive = ({ startTime, endTime }: Deal): boolean =>
   (!startTime || isPast(startTime)) && !!endTime && !isPast(endTime);
 
-/**
- * Whether the user can take the next step: claim a coupon or, where a deal has none, redeem it at
- * once.
- */
+/** What the user can do next: claim a coupon or, if the deal needs none, redeem it at once. */
 export function getNextStep(deal: Deal, status: DealStatus): 'claim' | 'redeem' | undefined {
   if (status || !isDealActive(deal)) return undefined;
   if (deal.couponsEnabled !== true) return deal.hideRedeemButton ? undefined : 'redeem';
   return (deal.remainingCoupons ?? 1) > 0 ? 'claim' : undefined;
 }
 
-/** "00 H : 15 M": whole hours, and minutes of which the last has begun. */
+/** Hours and minutes with two digits each. A minute that has begun counts as a whole one. */
 export function getTimeLeft(seconds: number): { hours: string; minutes: string } {
   const hours = Math.floor(seconds / 3600);
   const minutes = Math.ceil((seconds - hours * 3600) / 60);

@@ -3,15 +3,15 @@ import { navigateTo } from 'mavlin.navigation';
 import { ext } from '../ext';
 import type { Deal } from '../state';
 
-/** What a screen with a deal is opened with. */
+/** The route parameters of the screens with one deal. */
 export interface DealDetailsParams {
   deal: Deal;
-  /** Those beside it in the list that it was opened from, and the way to them. */
+  /** The neighbours in the list from which the deal was opened, and a function that opens them. */
   nextDeal?: Deal;
   previousDeal?: Deal;
   onOpenDealDetails?: (deal: Deal) => void;
   hasFavoriteButton?: boolean;
-  /** Else the deal's own. */
+  /** Default: the catalogue of the deal. */
   catalogId?: string | null;
   screenSettings?: { navigationBarStyle?: string };
 }
@@ -22,16 +22,16 @@ declare module '@mavlin/core' {
   }
 }
 
-/** Opens a deal of a list. From there the user can go on to its neighbours. */
+/** Opens a deal of a list, with buttons for its neighbours there. */
 export function openDeal(
   deal: Deal,
   deals: readonly Deal[],
   from: { catalogId: string | null; shortcut?: Shortcut },
 ): void {
-  const place = deals.findIndex(({ id }) => id === deal.id);
+  const index = deals.findIndex(({ id }) => id === deal.id);
   const params: DealDetailsParams = {
     deal,
-    ...(place >= 0 && { nextDeal: deals[place + 1], previousDeal: deals[place - 1] }),
+    ...(index >= 0 && { nextDeal: deals[index + 1], previousDeal: deals[index - 1] }),
     onOpenDealDetails: (other) => {
       openDeal(other, deals, from);
     },

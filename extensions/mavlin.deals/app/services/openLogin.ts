@@ -6,10 +6,7 @@ const close = (): void => {
   closeStack(AUTH);
 };
 
-/**
- * Lets the user sign in to the account that she has. `authenticate` would make her a new one
- * without a name.
- */
+/** Opens the login. `authenticate` would create an anonymous account instead. */
 export const openLogin = (): void => {
   openStack(AUTH, { canGoBack: true, onCancel: close, onLoginSuccess: close });
 };

@@ -1,10 +1,7 @@
 import { formatPrice } from 'mavlin.i18n';
 import type { Deal } from '../state';
 
-/**
- * What the deal costs and, when that is another price, what it costs otherwise. A deal without a
- * regular price tells none.
- */
+/** The price of the deal, and the usual price if it has a discount. Both need a regular price. */
 export function getPrices({ regularPrice, discountPrice, currency }: Deal): {
   now?: string;
   usual?: string;
@@ -14,7 +11,7 @@ export function getPrices({ regularPrice, discountPrice, currency }: Deal): {
   return discountPrice ? { now: formatPrice(discountPrice, currency), usual } : { now: usual };
 }
 
-/** What is saved: "- 25%" or "- €5.00"; nothing when the deal costs no less than usual. */
+/** The discount as "- 25%" or "- €5.00". An empty string without one. */
 export function getFormattedDiscount({
   regularPrice,
   discountPrice,
@@ -24,5 +21,8 @@ export function getFormattedDiscount({
   const usual = regularPrice ?? 0;
   const saved = usual - (discountPrice ?? 0);
   if (saved <= 0 || saved >= usual) return '';
-  return `- ${discountType === 'percentage' ? `${Number(((100 * saved) / usual).toFixed(2))}%` : formatPrice(saved, currency)}`;
+  if (discountType !== 'percentage') return `- ${formatPrice(saved, currency)}`;
+
+  const percentage = Number(((100 * saved) / usual).toFixed(2));
+  return `- ${percentage}%`;
 }

@@ -21,17 +21,17 @@ const PATHS: Readonly<Record<string, string>> = {
 const JSON_API = 'application/vnd.api+json';
 
 /**
- * Tells the resource store where the deals service keeps what users do with deals. The deals
- * themselves are content.
+ * Registers the URLs of the deals service with the resource store. The deals themselves come from
+ * the content service.
  */
 export function registerEndpoints(app: App): void {
-  const address = getExtensionServiceUrl(app.getState(), ext(), 'deals');
-  if (!address) {
+  const configuredUrl = getExtensionServiceUrl(app.getState(), ext(), 'deals');
+  if (!configuredUrl) {
     return console.error('The settings name no deals service: deals can be read, but not claimed.');
   }
 
-  // Requests say who sends them, so none may travel openly.
-  const service = overHttps(address);
+  // Requests contain the user's token, so they must be encrypted.
+  const service = overHttps(configuredUrl);
 
   for (const [schema, path] of Object.entries(PATHS)) {
     resourceRegistry.registerResource({

@@ -15,23 +15,23 @@ import {
 
 type CatalogId = string | null | undefined;
 
-/** Nothing is known of who is not signed in, so nothing is asked. */
-const load =
+/** Sends no request while nobody is signed in: only users have transactions. */
+const fetchTransactions =
   (params: RequestParams, tag = ''): Thunk<Promise<unknown>> =>
   async (dispatch, getState) =>
     getAccessToken(getState())
       ? dispatch(find(DEAL_TRANSACTIONS_SCHEMA, tag, params, { [QUIET]: true }))
       : undefined;
 
-/** What the user has done with one deal, or with all of a catalogue. */
+/** Loads the user's transactions for one deal, or for a whole catalogue. */
 export const fetchDealTransactions = (catalogId: CatalogId, dealId?: string) =>
-  load({ catalogId, dealId });
+  fetchTransactions({ catalogId, dealId });
 
 export const fetchDealListTransactions = (catalogId: CatalogId, dealIds: readonly string[]) =>
-  load({ catalogId, query: { 'filter[deal.id]': dealIds.join() } });
+  fetchTransactions({ catalogId, query: { 'filter[deal.id]': dealIds.join() } });
 
 const fetchMyDealTransactions = (catalogId: CatalogId) =>
-  load(
+  fetchTransactions(
     {
       catalogId,
       query: {
@@ -50,21 +50,21 @@ const fetchDeals = (ids: readonly string[], tag: string) =>
     { [QUIET]: true },
   );
 
-/** Loads a deal anew: how many coupons are left changes with each that is claimed. */
+/** Reloads a deal, as for the number of coupons that are left. */
 export const refreshDeal = (dealId: string) => fetchDeals([dealId], 'one');
 
 /**
- * Loads the records of claimed deals, from that place in their list on. Other lists may have brought
- * none of them, or brought them in another language.
+ * Loads the deals that the user has claimed, beginning with an index in their list. The store may
+ * not have them yet, or have them in another language.
  */
 const fetchClaimedDeals =
-  (from = 0): Thunk<Promise<void>> =>
+  (startIndex = 0): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const ids = getState()[ext()].myDeals.slice(from);
+    const ids = getState()[ext()].myDeals.slice(startIndex);
     if (ids.length) await dispatch(fetchDeals(ids, MY_DEALS_TAG));
   };
 
-/** The deals that the user has claimed or redeemed. */
+/** Loads the deals that the user has claimed or redeemed. */
 export const fetchMyDeals =
   (catalogId: CatalogId): Thunk<Promise<void>> =>
   async (dispatch) => {
@@ -77,8 +77,8 @@ export const fetchMoreOfMyDeals = (): Thunk<Promise<void>> => async (dispatch, g
   if (await dispatch(next(myDeals))) await dispatch(fetchClaimedDeals(myDeals.length));
 };
 
-/** Sends what the user does with a deal, and looks how the deal stands afterwards. */
-const act =
+/** Sends an action on a deal, and loads the transactions that come of it. */
+const sendDealAction =
   (
     schema: string,
     data: object,
@@ -95,10 +95,10 @@ const couponOf = (dealId: string) => ({
 });
 
 export const claimCoupon = (catalogId: CatalogId, dealId: string) =>
-  act(CLAIM_COUPON_SCHEMA, couponOf(dealId), { catalogId, dealId });
+  sendDealAction(CLAIM_COUPON_SCHEMA, couponOf(dealId), { catalogId, dealId });
 
 export const redeemCoupon = (catalogId: CatalogId, dealId: string, couponId: string) =>
-  act(REDEEM_COUPON_SCHEMA, couponOf(dealId), { catalogId, dealId, couponId });
+  sendDealAction(REDEEM_COUPON_SCHEMA, couponOf(dealId), { catalogId, dealId, couponId });
 
 export const redeemDeal = (catalogId: CatalogId, dealId: string) =>
-  act(REDEEM_DEAL_SCHEMA, { type: REDEEM_DEAL_SCHEMA }, { catalogId, dealId });
+  sendDealAction(REDEEM_DEAL_SCHEMA, { type: REDEEM_DEAL_SCHEMA }, { catalogId, dealId });

@@ -15,14 +15,14 @@ import type { Deal } from './types';
 
 export interface DealsState {
   deals: Storage;
-  /** The lists, by what they answer. */
+  /** Lists by the query that loaded them. */
   allDeals: Readonly<Record<string, Collection<Deal>>>;
   coupons: Storage;
   transactions: Storage;
   dealTransactions: Storage;
-  /** What the user has claimed or redeemed. A list of transactions has the id of its deal. */
+  /** The ids of the deals that the user has claimed or redeemed. */
   myDeals: Collection;
-  /** How the records of those stand with the content service. */
+  /** The same deals as the content service has sent them, with the status of that request. */
   claimedDeals: Collection<Deal>;
 }
 

@@ -2,12 +2,12 @@ import { ext } from '../ext';
 
 export const DEALS_SCHEMA = ext('deals');
 
-// What the deals service keeps.
+// Resources of the deals service.
 export const TRANSACTIONS_SCHEMA = 'mavlin.deal.transactions';
 export const DEAL_TRANSACTIONS_SCHEMA = 'mavlin.deal.deal-transactions';
 export const COUPONS_SCHEMA = 'mavlin.deal.coupons';
 
-// What is asked of it.
+// Requests to it.
 export const CLAIM_COUPON_SCHEMA = ext('CLAIM_COUPON');
 export const REDEEM_COUPON_SCHEMA = COUPONS_SCHEMA;
 export const REDEEM_DEAL_SCHEMA = 'mavlin.deal.deal-redeems';

@@ -6,34 +6,35 @@ export type Deal = Item<{
   image1?: string | null;
   image2?: string | null;
   image3?: string | null;
-  /** What it costs without the deal, and with it. */
+  /** The price without the deal. The discount price is that with the deal. */
   regularPrice?: number | null;
   discountPrice?: number | null;
   discountType?: 'percentage' | 'fixed';
   currency?: string;
   startTime?: string | null;
   endTime?: string | null;
-  /** HTML, as the conditions. */
+  /** HTML. */
   description?: string | null;
+  /** HTML. */
   condition?: string | null;
   buyLink?: string | null;
   buyLinkTitle?: string | null;
-  /** The address of a picture that a cashier can read. */
+  /** The URL of a picture with a bar code for the cashier. */
   barcode?: string | null;
-  /** Whether the deal is claimed first: there are so many coupons, and each is good for a while. */
+  /** Whether the user must claim a coupon first. Each coupon expires after a while. */
   couponsEnabled?: boolean | null;
   remainingCoupons?: number | null;
   hideRedeemButton?: boolean | null;
-  /** The catalogue under which the deals service keeps what users do with the deal. */
+  /** The catalogue of the deals service that has the transactions of this deal. */
   catalog?: string | null;
   place?: Item<{ location?: ContentLocation | null }> | null;
 }>;
 
-/** Good for a deal until it expires. */
+/** Allows the user to redeem a deal until it expires. */
 export type Coupon = Item<{ expiresAt?: string | null }>;
 
-/** Something that has happened to a deal, or that the user has done with it. */
+/** An action of the user on a deal, or a change of the deal itself. */
 export type DealTransaction = Item<{ action?: string; coupon?: Coupon | null }>;
 
-/** What is known of a deal for the signed-in user, the newest first. It has the id of its deal. */
+/** The transactions of a deal for the signed-in user, the newest first. Has the id of the deal. */
 export type DealTransactionList = Item<{ transactions?: readonly DealTransaction[] }>;

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import ar from 'dayjs/locale/ar';
 
-/** Two have a word of their own, three to ten take the plural, and more than ten the singular. */
+/** Arabic has a dual form for 2, the plural for 3 to 10, and the singular for more than 10. */
 const counted = (two: string, few: string, many: string) => (count: number) =>
   count === 2 ? two : `${count} ${count > 10 ? many : few}`;
 
-// The library knows one word for any number, and takes noon for morning.
+// Corrects the library, which uses the same word for every number, and "a.m." at noon.
 const relativeTime = {
   ...ar.relativeTime,
   mm: counted('دقيقتين', 'دقائق', 'دقيقة'),

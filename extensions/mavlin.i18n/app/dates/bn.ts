@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import bn from 'dayjs/locale/bn';
 
-// What the library misspells.
+// Corrects words that the library misspells.
 const relativeTime = { ...bn.relativeTime, h: 'এক ঘণ্টা', hh: '%d ঘণ্টা' };
 
 dayjs.locale({ ...bn, relativeTime }, undefined, true);

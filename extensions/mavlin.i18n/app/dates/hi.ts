@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import hi from 'dayjs/locale/hi';
 
-// What the library misspells.
+// Corrects words that the library misspells.
 const weekdays = hi.weekdays?.map((day) => day.replace('गुरू', 'गुरु'));
 const relativeTime = { ...hi.relativeTime, h: 'एक घंटे', M: 'एक महीने' };
 

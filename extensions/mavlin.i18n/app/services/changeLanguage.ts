@@ -3,19 +3,20 @@ import { Toast } from '@mavlin/ui';
 import { getSelectedLocale, localeChanged, setLocale } from '../state';
 import { loadLanguage } from './loadLanguage';
 
-let wanted = '';
+/** The language that the user has tapped last. */
+let requestedLocale = '';
 
-/** The whole app in another language: its texts first, then the switch, then the content. */
+/** Switches the app to another language as soon as its texts have been loaded. */
 export const changeLanguage =
   (locale: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    wanted = locale;
+    requestedLocale = locale;
     if (!locale || locale === getSelectedLocale(getState())) return;
     const isUsable = await dispatch(loadLanguage(locale));
-    // Whoever has meanwhile tapped another language means that one.
-    if (wanted !== locale) return;
+    if (requestedLocale !== locale) return;
+
     if (!isUsable) {
-      // Better the language that she has been reading than English.
+      // Stays in the current language, since the new one would show English texts.
       Toast.showError({ title: I18n.t('mavlin.application.networkErrorMessage') });
       return;
     }

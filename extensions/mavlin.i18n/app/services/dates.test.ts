@@ -19,7 +19,7 @@ test.each([
   ['ar', 'منذ ساعة واحدة', 'منذ 3 أيام', '5 يناير', '5 يناير', '5 يناير 2027'],
   ['pt', 'há uma hora', 'há 3 dias', '5 jan', '5 de janeiro', '5 de janeiro de 2027'],
   ['fr', 'an hour ago', '3 days ago', 'Jan 5', 'January 5', 'January 5, 2027'],
-])('dates read right in "%s"', (locale, hourAgo, daysAgo, ...written) => {
+])('dates are formatted in "%s"', (locale, hourAgo, daysAgo, ...written) => {
   setDateLocale(locale);
   expect([fromNow(Date.now() - HOUR), fromNow(Date.now() - 72 * HOUR)]).toEqual([hourAgo, daysAgo]);
   expect(
@@ -27,7 +27,7 @@ test.each([
   ).toEqual(written);
 });
 
-test('Arabic has a word for two, and counts on in the singular after ten', () => {
+test('Arabic has a dual form, and uses the singular for more than ten', () => {
   setDateLocale('ar');
   expect([2, 10, 20].map((hours) => fromNow(Date.now() - hours * HOUR))).toEqual([
     'منذ ساعتين',
@@ -36,7 +36,7 @@ test('Arabic has a word for two, and counts on in the singular after ten', () =>
   ]);
 });
 
-test('a time without a zone is in UTC, wherever she is', () => {
+test('a time without a time zone is in UTC', () => {
   setDateLocale('en');
   expect(fromNow(new Date(Date.now() - 72 * HOUR).toISOString().replace('Z', ''))).toBe(
     '3 days ago',
@@ -44,18 +44,18 @@ test('a time without a zone is in UTC, wherever she is', () => {
   expect(fromNow(new Date(Date.now() - HOUR).toISOString().replace('Z', ''))).toBe('an hour ago');
 });
 
-test('what a slow clock takes for the future has just happened', () => {
+test('a time in the future, as it appears on a slow clock, has just happened', () => {
   expect(fromNow(Date.now() + HOUR)).toBe('a few seconds ago');
 });
 
 test.each([undefined, null, '', 0, 'soon', '1970-01-01T00:00:00Z'])(
-  '%p is no time, so nothing is written',
+  '%p is not a valid time, and gives an empty text',
   (time) => {
     expect(fromNow(time) + formatDate(time, 'day')).toBe('');
   },
 );
 
-test('"until Wednesday" is never the midnight with which Wednesday begins', () => {
+test('an end at midnight belongs to the day before', () => {
   const lastDays = ['2027-01-06T00:00', '2027-01-06T14:30'].map((end) =>
     formatDate(lastDayBefore(end), 'shortDay'),
   );

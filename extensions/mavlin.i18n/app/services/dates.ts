@@ -5,11 +5,9 @@ import relativeTime from 'dayjs/plugin/relativeTime';
 
 dayjs.extend(relativeTime);
 
-/**
- * The words for dates come with each language's texts; when those could not be loaded, dates too
- * are English.
- */
+/** Sets the language of dates. They are English if the texts of that language weren't loaded. */
 export function setDateLocale(locale: string): void {
+  // An unknown language would leave the previous one in place.
   dayjs.locale('en');
   dayjs.locale(locale);
 }
@@ -41,36 +39,36 @@ const formats: Readonly<Record<string, Formats>> = {
 
 type Time = string | number | Date | null | undefined;
 
-/** Whether it is a time at all: content without one often says 1970. */
-const isTime = (time: Time): boolean => !!time && dayjs(time).valueOf() > 0;
+/** Content without a date often has the timestamp 0, which is in 1970. */
+const isValid = (time: Time): boolean => !!time && dayjs(time).valueOf() > 0;
 
-const write = (time: Time, inWords: (time: Dayjs) => string): string =>
-  isTime(time) ? inNumerals(inWords(dayjs(time)), dayjs.locale()) : '';
+const formatWith = (format: (time: Dayjs) => string, time: Time): string =>
+  isValid(time) ? inNumerals(format(dayjs(time)), dayjs.locale()) : '';
 
-// Feeds mean UTC, and some don't say so.
-const inUtc = (time: Time): Time =>
+/** Adds the time zone that some feeds leave out. */
+const toUtc = (time: Time): Time =>
   typeof time === 'string' && /T[\d:.]+$/.test(time) ? `${time}Z` : time;
 
 /**
- * "3 days ago", in the user's language; nothing for what is no time. Where the phone's clock is slow,
- * what is new seems to lie ahead.
+ * "3 days ago", in the user's language. Returns an empty text for an invalid time. A time in the
+ * future counts as now, since it means that the phone's clock is slow.
  */
 export const fromNow = (time: Time): string =>
-  write(inUtc(time), (then) => (then.isAfter() ? dayjs() : then).fromNow());
+  formatWith((date) => (date.isAfter() ? dayjs() : date).fromNow(), toUtc(time));
 
-/** A day as the user's language writes it; nothing for what is no time. */
+/** A date in the format of the user's language. Returns an empty text for an invalid time. */
 export const formatDate = (time: Time, format: DateFormat): string =>
-  write(time, (then) => then.format((formats[dayjs.locale()] ?? dayFirst)[format]));
+  formatWith((date) => date.format((formats[dayjs.locale()] ?? dayFirst)[format]), time);
 
 const HOUR_MS = 3_600_000;
 
 /**
- * The last day before an end. What ends in the first hour of a day ends with the day before: nobody
- * means the midnight by "until Wednesday".
+ * A time on the last day before an end, for texts such as "until Tuesday". An end in the first hour
+ * of Wednesday gives a time on Tuesday.
  */
 export const lastDayBefore = (end: string): string =>
   new Date(end).getHours() === 0 ? new Date(Date.parse(end) - HOUR_MS).toISOString() : end;
 
-/** The time of day as the device's clock shows it: "14:30" or "02:30 PM". */
+/** The time of day in the format of the device's clock: "14:30" or "02:30 PM". */
 export const formatTime = (time: Time): string =>
-  write(time, (then) => then.format(uses24HourClock() ? 'HH:mm' : 'hh:mm A'));
+  formatWith((date) => date.format(uses24HourClock() ? 'HH:mm' : 'hh:mm A'), time);

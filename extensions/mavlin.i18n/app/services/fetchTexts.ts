@@ -11,20 +11,18 @@ const getTable = (endpoint: string) =>
   );
 
 /**
- * The texts of a language that the app does not bring: the configuration says where they lie, and
- * what the shortcuts are called.
+ * Loads the texts of a language that isn't part of the app. The configuration has their URL, and the
+ * titles of the shortcuts in that language.
  */
 export const fetchTexts =
   (locale: string): Thunk<Promise<TranslationTable>> =>
   async (dispatch, getState) => {
     const { translations = {}, shortcuts = {} } = getI18nSettings(getState());
-    const address = translations[locale];
-    if (!address) {
-      throw new Error('The app brings none, and its configuration names no address for them.');
-    }
+    const url = translations[locale];
+    if (!url) throw new Error('The app has no texts, and its configuration has no URL for them.');
 
-    const { payload } = await dispatch(getTable(address));
-    if (!isGroup(payload)) throw new Error(`There are no texts at ${address}.`);
+    const { payload } = await dispatch(getTable(url));
+    if (!isGroup(payload)) throw new Error(`There are no texts at ${url}.`);
     const titles = Object.entries(shortcuts).flatMap(([id, title]) =>
       title[locale] ? [[id, title[locale]]] : [],
     );

@@ -1,6 +1,6 @@
 /**
- * Each language by its English name and its own. The configuration may offer any of them, also one
- * that the app has no texts for.
+ * The English and the native name of each language. The list is longer than that of the app's
+ * languages, since the configuration may offer others.
  */
 export const languageNames: Readonly<Record<string, readonly [english: string, native?: string]>> =
   {
@@ -134,13 +134,14 @@ const places: Readonly<Record<string, string>> = {
   us: 'United States',
 };
 
-/** "Swedish", "Portuguese (Brazil)"; a code that nobody has named stands for itself. */
+/** "Swedish" or "Portuguese (Brazil)". An unknown code is returned as it is. */
 export function resolveLanguageNamePerLocale(code: string): string {
   const [language = '', place] = code.split('-');
   const [name] = languageNames[code] ?? languageNames[language] ?? [code];
-  return place && !languageNames[code]
-    ? `${name.replace(/ \(.*/, '')} (${places[place] ?? place})`
-    : name;
+  if (!place || languageNames[code]) return name;
+
+  const nameWithoutPlace = name.replace(/ \(.*/, '');
+  return `${nameWithoutPlace} (${places[place] ?? place})`;
 }
 
 export const resolveNativeName = (code: string): string | undefined =>

@@ -5,8 +5,9 @@ import { fetchTexts } from './fetchTexts';
 import { mergeTables } from './mergeTranslations';
 
 /**
- * Puts the texts of a language into the lookup. Without them it reads English. Gives whether it can
- * be used now: texts that the app brings are only late when they don't come.
+ * Loads the texts of a language, and returns whether the app can switch to it. After a failure it
+ * can't, if the texts are part of the app: they will load later. Any other language is then used
+ * with English texts.
  */
 export const loadLanguage =
   (locale: string): Thunk<Promise<boolean>> =>

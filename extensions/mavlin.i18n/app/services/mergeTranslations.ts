@@ -7,21 +7,25 @@ export const isGroup = (value: unknown): value is TranslationTable =>
 
 type Table = Record<string, string | TranslationTable>;
 
-function add(merged: Table, table: TranslationTable): void {
-  for (const [key, value] of Object.entries(table)) {
-    // A text may have the name of something that every object has.
-    const old = Object.hasOwn(merged, key) ? merged[key] : undefined;
-    if (isGroup(value)) add((merged[key] = isGroup(old) ? old : {}) as Table, value);
-    else merged[key] = value;
+function mergeInto(target: Table, source: TranslationTable): void {
+  for (const [key, value] of Object.entries(source)) {
+    if (!isGroup(value)) {
+      target[key] = value;
+      continue;
+    }
+
+    // Not only `target[key]`: a key such as "constructor" exists on every object.
+    const existing = Object.hasOwn(target, key) ? target[key] : undefined;
+    const group = (isGroup(existing) ? existing : {}) as Table;
+    target[key] = group;
+    mergeInto(group, value);
   }
 }
 
-/**
- * The later tables laid over the earlier ones, text by text; plurals too are merged form by form.
- */
+/** Merges tables of texts at every depth, including the forms of a plural. Later tables win. */
 export function mergeTables(...tables: readonly TranslationTable[]): TranslationTable {
   const merged = {};
-  for (const table of tables) add(merged, table);
+  for (const table of tables) mergeInto(merged, table);
   return merged;
 }
 
@@ -35,7 +39,7 @@ export function mergeTranslations(...all: readonly Translations[]): Translations
   );
 }
 
-/** The texts that the extensions bring with them. */
+/** The texts that the extensions export. */
 export const getTranslationsFromExtensions = (
   extensions: ExtensionTable,
 ): readonly Translations[] =>

@@ -1,6 +1,6 @@
 import { I18n } from '@mavlin/core';
 
-/** An amount of a currency as the user's language writes it: "€4.50". */
+/** A price in the format of the user's language, such as "€4.50". */
 export function formatPrice(value: number | string, currencyCode = ''): string {
   const amount = Number(value);
   try {
@@ -11,7 +11,7 @@ export function formatPrice(value: number | string, currencyCode = ''): string {
       maximumFractionDigits: 2,
     }).format(amount);
   } catch {
-    // No currency, or none that the phone knows.
+    // `Intl` throws if the currency is missing or unknown.
     return `${amount.toFixed(2)} ${currencyCode}`.trim();
   }
 }

@@ -2,15 +2,15 @@ import { useSyncExternalStore } from 'react';
 import { useTranslated } from '@mavlin/core';
 import { fromNow } from './dates';
 
-const eachMinute = (tell: () => void) => {
-  const timer = setInterval(tell, 60_000);
+const subscribeToMinutes = (onChange: () => void) => {
+  const timer = setInterval(onChange, 60_000);
   return () => clearInterval(timer);
 };
 
-/** `fromNow` where it stays in sight: it goes on with the clock, and follows the language. */
+/** `fromNow` as a hook: the text is updated every minute, and when the language changes. */
 export function useFromNow(time: Parameters<typeof fromNow>[0]): string {
-  const write = () => fromNow(time);
-  useSyncExternalStore(eachMinute, write);
+  const getText = () => fromNow(time);
+  useSyncExternalStore(subscribeToMinutes, getText);
 
-  return useTranslated(write);
+  return useTranslated(getText);
 }

@@ -18,7 +18,7 @@ export const setLocale = createAction(ext('SET_LOCALE'), (locale: string) => ({
   payload: locale,
 }));
 
-/** Tells those who hold content in the old language to drop it. */
+/** Dispatched after a change of language, for extensions that have content in the previous one. */
 export const localeChanged = createAction(ext('LOCALE_CHANGED'));
 
 const INITIAL: I18nState = { selectedLocale: '' };
@@ -29,7 +29,7 @@ export const reducer = (state: I18nState = INITIAL, action: UnknownAction): I18n
 export interface I18nSettings {
   isMultilanguage: boolean;
   channels: Readonly<Record<string, number>>;
-  /** The languages offered are those listed with false. */
+  /** By language. The app offers those with the value false. */
   disabled: Readonly<Record<string, boolean>>;
   locale: string;
   translations: Readonly<Record<string, string>>;
@@ -49,12 +49,12 @@ export const getModuleState = (state: AppState): I18nState => state[ext()];
 export const getSelectedLocale = (state: AppState): string => getModuleState(state)?.selectedLocale;
 
 export function getActiveLocales(state: AppState): readonly string[] {
-  // An empty setting may come as null.
+  // The configuration may contain null for an empty setting.
   const disabled = getI18nSettings(state).disabled ?? {};
   return Object.keys(disabled).filter((locale) => !disabled[locale]);
 }
 
-/** The content channel of the chosen language; null in an app of one language. */
+/** The content channel of the selected language, or null if the app has only one language. */
 export function getActiveChannelId(state: AppState): number | null | undefined {
   const { isMultilanguage, channels } = getI18nSettings(state);
   return isMultilanguage && channels ? channels[getSelectedLocale(state)] : null;

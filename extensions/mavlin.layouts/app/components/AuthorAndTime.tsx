@@ -8,7 +8,7 @@ interface Props {
   style?: Style;
 }
 
-/** One line below a title. A long name gives way. */
+/** The line below a title. A long name is shortened. */
 export const AuthorAndTime = ({ author, time, styleName, style }: Props) => (
   <View styleName={`horizontal ${styleName}`} style={style}>
     {!!author && (

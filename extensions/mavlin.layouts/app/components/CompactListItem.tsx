@@ -4,7 +4,7 @@ import { ext } from '../ext';
 import { ItemSubtitle } from './ItemSubtitle';
 import type { RowProps } from './rowProps';
 
-/** A small picture beside the texts. */
+/** A row with a small picture beside the texts. */
 function PlainCompactListItem<T>({
   item,
   title,

@@ -10,7 +10,7 @@ function PlainCompactListLayout<T>(props: ListLayoutProps<T>) {
   return <ListLayout {...props} render={renderItem} />;
 }
 
-/** Rows with a small picture beside the texts. */
+/** A list whose rows have a small picture beside the texts. */
 export const CompactListLayout = connectStyle(ext('CompactListLayout'))(
   PlainCompactListLayout,
 ) as typeof PlainCompactListLayout;

@@ -14,7 +14,7 @@ import { DetailsSkeletonPlaceholder } from '../skeletons/DetailsSkeletonPlacehol
 
 export interface DetailsLayoutProps {
   isLoading?: boolean;
-  /** When given, the empty state with these properties stands in place of the page. */
+  /** If given, an empty state with these props is shown in place of the page. */
   emptyStateViewProps?: EmptyStateViewProps | null;
   LeadImage?: ComponentType | null;
   title?: string;
@@ -51,7 +51,7 @@ function PlainDetailsLayout({
 }
 
 /**
- * The frame of a details page: skeleton, empty state, or a scrolling page with a lead picture, a
- * title and its content.
+ * A details page with a picture, a title and its content. Shows a skeleton while it is loading, or
+ * an empty state.
  */
 export const DetailsLayout = connectStyle(ext('DetailsLayout'))(PlainDetailsLayout);

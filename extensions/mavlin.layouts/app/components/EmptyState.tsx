@@ -2,10 +2,10 @@ import { I18n } from '@mavlin/core';
 import { EmptyStateView, type IconName } from '@mavlin/ui';
 
 export interface EmptyStateProps {
-  /** When given, an empty list shows it instead of the list. */
+  /** If given, it is shown in place of an empty list. */
   emptyStateMessage?: string;
   emptyStateIconName?: IconName;
-  /** Offers to try again. */
+  /** If given, the message has a retry button that calls it. */
   emptyStateAction?: () => void;
 }
 

@@ -71,7 +71,7 @@ function PlainGrid122Layout<T extends { id?: string }>(props: Grid122LayoutProps
   );
 }
 
-/** Items in rows of one, two and two. */
+/** A list with its items in rows of one, two and two. */
 export const Grid122Layout = connectStyle(ext('Grid122Layout'))(
   PlainGrid122Layout,
 ) as typeof PlainGrid122Layout;

@@ -30,12 +30,12 @@ interface Kind {
 }
 
 /**
- * One item of the 1-2-2 grid. The kinds differ in their sizes, which the theme gives, and in what
- * lies over the picture.
+ * Creates a component for the items of the 1-2-2 grid. The theme gives each kind its size, by
+ * `name`.
  */
-function gridRowItem({
+function createGridRowItem({
   name,
-  numberOfLines: usualLines,
+  numberOfLines: defaultLines,
   styleName,
   frameActions = (actions) => actions,
 }: Kind) {
@@ -44,7 +44,7 @@ function gridRowItem({
     title,
     imageUrl,
     subtitle = '',
-    numberOfLines = usualLines,
+    numberOfLines = defaultLines,
     onPress,
     renderActions,
     style,
@@ -80,12 +80,19 @@ function gridRowItem({
   return connectStyle(ext(name))(Item);
 }
 
-export const FeaturedGridRowItemView = gridRowItem({
+export const FeaturedGridRowItemView = createGridRowItem({
   name: 'FeaturedGridRowItemView',
   numberOfLines: 2,
   styleName: 'flexible',
   frameActions: (actions) => <Tile>{actions}</Tile>,
 });
 
-export const FullGridRowItemView = gridRowItem({ name: 'FullGridRowItemView', numberOfLines: 2 });
-export const HalfGridRowItemView = gridRowItem({ name: 'HalfGridRowItemView', numberOfLines: 3 });
+export const FullGridRowItemView = createGridRowItem({
+  name: 'FullGridRowItemView',
+  numberOfLines: 2,
+});
+
+export const HalfGridRowItemView = createGridRowItem({
+  name: 'HalfGridRowItemView',
+  numberOfLines: 3,
+});

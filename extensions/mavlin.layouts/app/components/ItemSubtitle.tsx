@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Caption, View } from '@mavlin/ui';
 
 export interface SubtitleParts {
-  /** A text, or a ready view; it takes the place of the two parts. */
+  /** A text or an element. It replaces the two parts. */
   subtitle?: ReactNode;
   subtitleLeft?: string;
   subtitleRight?: string;
@@ -15,14 +15,11 @@ export function ItemSubtitle({
   subtitleRight,
   containerStyleName = 'horizontal',
 }: SubtitleParts & { containerStyleName?: string }) {
-  if (subtitle) {
-    return typeof subtitle === 'string' ? (
-      <Caption numberOfLines={1}>{subtitle}</Caption>
-    ) : (
-      subtitle
-    );
+  if (typeof subtitle === 'string' && subtitle) {
+    return <Caption numberOfLines={1}>{subtitle}</Caption>;
   }
 
+  if (subtitle) return subtitle;
   if (!subtitleLeft) return null;
 
   return (

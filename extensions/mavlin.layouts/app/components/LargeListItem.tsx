@@ -6,7 +6,7 @@ import { ItemSubtitle } from './ItemSubtitle';
 import type { RowProps } from './rowProps';
 
 export interface OverlayProps {
-  /** Whether something lies over the picture, such as the sign that it plays. */
+  /** Whether there is an overlay on the picture, such as a play icon. */
   hasOverlay?: boolean;
   overlayStyleName?: string;
   renderOverlayChild?: () => ReactNode;
@@ -17,7 +17,7 @@ interface LargeListItemProps<T> extends RowProps<T>, OverlayProps {
   style?: { mainContainer?: Style; imageContainer?: Style; row?: Style };
 }
 
-/** A wide picture above the texts. */
+/** A row with a wide picture above the texts. */
 function PlainLargeListItem<T>({
   item,
   title,

@@ -26,7 +26,7 @@ function PlainLargeListLayout<T>({
   return <ListLayout {...props} render={renderItem} />;
 }
 
-/** Rows with a wide picture above the texts. */
+/** A list whose rows have a wide picture above the texts. */
 export const LargeListLayout = connectStyle(ext('LargeListLayout'))(
   PlainLargeListLayout,
 ) as typeof PlainLargeListLayout;

@@ -8,20 +8,20 @@ import type { RowProps } from './rowProps';
 export interface ListLayoutProps<T> extends Omit<ListViewProps<T>, 'renderRow'>, EmptyStateProps {
   titleResolver: Resolver<T>;
   imageUrlResolver?: Resolver<T>;
-  /** Takes precedence over the two parts. */
+  /** Replaces the left and the right part. */
   subtitleResolver?: Resolver<T, ReactNode>;
   subtitleLeftResolver?: Resolver<T>;
   subtitleRightResolver?: Resolver<T>;
   onPress?: RowProps<T>['onPress'];
   renderActions?: RowProps<T>['renderActions'];
-  /** Renders every row in place of the layout's own. */
+  /** Renders the rows instead of the layout. */
   renderRow?: (item: T) => ReactNode;
 }
 
 /**
- * A list whose rows are filled by resolvers; `render` says how a row looks. Everything not named
- * here is the list view's. Rows are re-rendered only for what has changed, as long as the functions
- * stay the same between two renders.
+ * A list that reads the content of its rows through resolvers, and renders each with `render`. All
+ * other props go to `ListView`. Pass the same functions at each render: new ones render every row
+ * again.
  */
 export function ListLayout<T>({
   render,

@@ -13,13 +13,13 @@ import {
   View,
 } from '@mavlin/ui';
 
-/** What a list shows of an item. Whoever renders it puts a touchable around it. */
+/** The content of a row. The row itself can't be pressed: put a touchable around it. */
 export interface RowContent {
   title: string;
-  /** Stands below the title, such as the item's time. */
+  /** Shown below the title, such as the item's date. */
   caption?: string;
   picture: ImageSourcePropType;
-  /** Buttons. */
+  /** Buttons for the item. */
   actions?: ReactNode;
 }
 
@@ -45,7 +45,7 @@ export const CompactRow = ({ title, caption, picture, actions }: RowContent) => 
   </>
 );
 
-/** A card with an upright picture beside the texts. */
+/** A card with a portrait picture beside the texts. */
 export const MediumRow = ({ title, caption, picture, actions }: RowContent) => (
   <View styleName="sm-gutter-horizontal sm-gutter-top">
     <Card styleName="horizontal">
@@ -71,7 +71,7 @@ export const LargeRow = ({ title, caption, picture, actions }: RowContent) => (
   </View>
 );
 
-/** A wide picture with the texts on it. */
+/** A wide picture with the texts over it. */
 export const TileRow = ({ title, caption, picture, actions }: RowContent) => (
   <>
     <ImageBackground styleName="large-banner placeholder" source={picture}>

@@ -15,12 +15,19 @@ export interface Grid122Resolvers<T> {
   imageUrlResolver?: Resolver<T>;
 }
 
-/** One or two ready item views. */
+/** The elements of a row: one or two items. */
 export type Grid122Row = readonly ReactElement[];
 
+/** The component for an item, by its index. */
+function getItemView(index: number, hasFeaturedItem: boolean) {
+  if (index === 0 && hasFeaturedItem) return FeaturedGridRowItemView;
+  return index % 5 === 0 ? FullGridRowItemView : HalfGridRowItemView;
+}
+
 /**
- * Rows of one, two and two items, and again; the first item may be rendered as the featured one,
- * which never shifts the pattern. The list of rows keeps the status of the items' list.
+ * Arranges items in rows of one, two and two, repeatedly. The first item may be rendered as a
+ * featured one, which doesn't change the pattern. The returned list has the request status of
+ * `items`.
  */
 export function mapDataFor122Layout<T extends { id?: string }>(
   items: readonly T[],
@@ -32,14 +39,8 @@ export function mapDataFor122Layout<T extends { id?: string }>(
   const rows: ReactElement[][] = [];
 
   items.forEach((item, index) => {
-    const inPattern = index % 5;
-    const View =
-      index === 0 && hasFeaturedItem
-        ? FeaturedGridRowItemView
-        : inPattern === 0
-          ? FullGridRowItemView
-          : HalfGridRowItemView;
-    const view = (
+    const View = getItemView(index, hasFeaturedItem);
+    const element = (
       <GuardedItem
         key={item.id ?? index}
         item={item}
@@ -55,8 +56,9 @@ export function mapDataFor122Layout<T extends { id?: string }>(
         )}
       />
     );
-    if (inPattern === 2 || inPattern === 4) rows.at(-1)?.push(view);
-    else rows.push([view]);
+    const isSecondInRow = index % 5 === 2 || index % 5 === 4;
+    if (isSecondInRow) rows.at(-1)?.push(element);
+    else rows.push([element]);
   });
 
   cloneStatus(items, rows);

@@ -6,11 +6,11 @@ interface Props {
   amount: string;
   editable: boolean;
   onAmountChange: (amount: string) => void;
-  /** Without it nobody asks for the number of the receipt. */
+  /** Without it there is no field for the receipt's number. */
   onReceiptCodeChange?: (code: string) => void;
 }
 
-/** What a cashier reads off the receipt. */
+/** The fields in which a cashier enters what is on the receipt. */
 export function AmountFields({ amount, editable, onAmountChange, onReceiptCodeChange }: Props) {
   const { sign } = useReceiptCurrency();
 

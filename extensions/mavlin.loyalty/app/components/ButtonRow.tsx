@@ -16,5 +16,5 @@ function PlainButtonRow({ children, style }: Props) {
   );
 }
 
-/** Buttons side by side; one below the other where their texts are too long for that. */
+/** Buttons side by side. They wrap where their texts are too long. */
 export const ButtonRow = connectStyle(ext('ButtonRow'))(PlainButtonRow);

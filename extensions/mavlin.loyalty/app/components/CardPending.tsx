@@ -6,7 +6,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ext } from '../ext';
 import { refreshPoints } from '../services/card';
 
-/** Stands where a card is still missing. When it can't be had, it can be asked for again. */
+/** A spinner until the card is loaded. After a failure it offers to try again. */
 export function CardPending() {
   const dispatch = useDispatch<AppDispatch>();
   const card = useSelector((state: AppState) => state[ext()].card);

@@ -3,7 +3,7 @@ import { QRCodeScanner } from 'mavlin.camera';
 import type { useCashierScanner } from '../hooks/useCashierScanner';
 import { text } from '../texts';
 
-/** What a cashier has in place of a card: she reads the codes of others. */
+/** The scanner that a cashier sees in place of a card of her own. */
 export const CashierScanner = ({
   phase,
   toggle,

@@ -33,5 +33,5 @@ function PlainGaugeProgressBar({ share, size, radius, style }: Props) {
   );
 }
 
-/** A horseshoe, coloured from its left end up to a share of it. */
+/** A gauge in the shape of a horseshoe, filled from its left end up to `share`. */
 export const GaugeProgressBar = connectStyle(ext('GaugeProgressBar'))(PlainGaugeProgressBar);

@@ -20,5 +20,5 @@ function PlainMapList({ places, selectedPlace, ...params }: Props) {
   );
 }
 
-/** Places on a map. */
+/** A map of places, with a row for the selected one. */
 export const MapList = connectStyle(ext('MapList'))(PlainMapList);

@@ -40,7 +40,7 @@ export const openHistory = (): void => {
   navigateTo(ext('PointsHistoryScreen'));
 };
 
-/** Has a cashier type her PIN here. */
+/** Opens the screen on which a cashier types her PIN. */
 const assignPoints = (): void => {
   openInModal(ext('PinVerificationScreen'));
 };
@@ -62,12 +62,11 @@ const CardCode = ({ cardId, size, style }: CardCodeProps) => (
   </TouchableOpacity>
 );
 
-/** For receipts with a bar code, where the programme takes them. */
+/** For programmes whose receipts have a bar code. */
 function ScanBarcodeButton({ styleName = '' }) {
   const dispatch = useDispatch<AppDispatch>();
   const { enableBarcodeScan } = useSelector(getLoyaltySettings);
-  // A receipt that is still being booked must not be scanned again: she would be told that its
-  // points are gone.
+  // Scanned again while it is still being booked, a receipt would be refused as already used.
   const { isRunning, run } = useOneAtATime();
   if (enableBarcodeScan !== true) return null;
 
@@ -103,7 +102,7 @@ function PlainMemberCard({ cardId, style }: Props) {
   );
 }
 
-/** The card with what has last happened on it. */
+/** The user's card, with its latest transactions. */
 export const MemberCard = connectStyle(ext('PointsCardScreen'))(PlainMemberCard);
 
 function PlainSmallPointCardView({ cardId, style }: Props) {
@@ -119,10 +118,10 @@ function PlainSmallPointCardView({ cardId, style }: Props) {
   );
 }
 
-/** The points beside the card's code. */
+/** The points, with the card's code beside them. */
 const SmallPointCardView = connectStyle(ext('SmallPointCardView'))(PlainSmallPointCardView);
 
-/** The same without the history. */
+/** The user's card without its history. */
 export const SmallMemberCard = ({ cardId }: Props) => (
   <Screen styleName="md-gutter">
     <View styleName="flexible v-center">

@@ -33,5 +33,5 @@ function PlainPlaceIconView({ place, rewardsCategoryId }: PlaceParams & { place:
   );
 }
 
-/** A place as a row, with the points that the user has collected there. */
+/** A row with a place, and the points that the user has collected there. */
 export const PlaceIconView = connectStyle(ext('PlaceIconView'))(PlainPlaceIconView);

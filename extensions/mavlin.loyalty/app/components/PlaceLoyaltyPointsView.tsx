@@ -20,7 +20,7 @@ function PlainPlaceLoyaltyPointsView({
   );
 }
 
-/** The points of a place as a number. */
+/** The points that the user has collected at a place, as a number. */
 export const PlaceLoyaltyPointsView = connectStyle(ext('PlaceLoyaltyPointsView'))(
   PlainPlaceLoyaltyPointsView,
 );

@@ -15,7 +15,7 @@ interface Props {
   onRetry: () => void;
 }
 
-/** What the points of a place buy there. */
+/** The rewards that a place gives for the points collected there. */
 export function PlaceRewards({ rewards, points, Reward, onPress, onRetry }: Props) {
   return (
     <>

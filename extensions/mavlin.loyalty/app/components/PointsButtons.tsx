@@ -8,10 +8,10 @@ import { refreshPointsAsAsked } from '../services/card';
 import { text } from '../texts';
 import { ButtonRow } from './ButtonRow';
 
-/** Stands for points that have not come yet. */
+/** Shown in place of points that are not loaded yet. */
 export const UNKNOWN = '–';
 
-/** Asks for the points anew. */
+/** Reloads the points. */
 export function RefreshButton() {
   const dispatch = useDispatch<AppDispatch>();
   const isLoading = useSelector((state: AppState) => isBusy(state[ext()].allCardStates));
@@ -27,7 +27,7 @@ export function RefreshButton() {
   );
 }
 
-/** What can be done with the points of a place. */
+/** The buttons below the points of a place. */
 export const PointsButtons = ({ onCollectPoints }: { onCollectPoints: () => void }) => (
   <View styleName="md-gutter-top">
     <ButtonRow>

@@ -2,10 +2,10 @@ import { useMemo } from 'react';
 import { Drawing } from '@mavlin/ui';
 import { encode } from 'uqr';
 
-/** Readers need some white around a code; the paper below it adds more. */
+/** In squares of the code. Scanners need some white around it; the background below adds more. */
 const BORDER = 2;
 
-/** A text as a QR code, black on nothing: it stands on white in every theme. */
+/** A QR code without a background of its own: place it on white, also in a dark theme. */
 export function QRCode({ text, size }: { text: string; size: number }) {
   const { span, path } = useMemo(() => {
     const { data, size: side } = encode(text, { ecc: 'M', border: BORDER });
@@ -15,6 +15,6 @@ export function QRCode({ text, size }: { text: string; size: number }) {
     return { span: side, path: squares.join('') };
   }, [text]);
 
-  // The thin line closes the seams between the squares.
+  // The thin outline hides the gaps between the squares.
   return <Drawing path={path} span={span} size={size} color="#000000" filled lineWidth={0.05} />;
 }

@@ -26,5 +26,5 @@ function PlainResultView({
   );
 }
 
-/** What has come of it, in the middle of the screen. */
+/** The result of a transaction, in the middle of the screen. */
 export const ResultView = connectStyle(ext('ResultView'))(PlainResultView);

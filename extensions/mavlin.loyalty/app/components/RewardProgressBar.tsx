@@ -19,5 +19,5 @@ function PlainRewardProgressBar({ points, pointsRequired, style }: Props) {
   );
 }
 
-/** How far the points lead toward a reward, as a line. */
+/** A bar that shows how much of a reward's price the points cover. */
 export const RewardProgressBar = connectStyle(ext('RewardProgressBar'))(PlainRewardProgressBar);

@@ -3,7 +3,7 @@ import { Caption, Image, Row, Subtitle, View } from '@mavlin/ui';
 import { imageSource } from 'mavlin.layouts';
 import type { LoyaltyReward } from '../state';
 
-/** A reward with its price, and what else a list says of it. */
+/** A row with a reward and its price. The children stand at its end. */
 export const RewardRow = ({
   reward,
   price,

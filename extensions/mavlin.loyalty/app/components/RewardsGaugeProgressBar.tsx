@@ -52,10 +52,7 @@ function PlainRewardsGaugeProgressBar({ points, rewards, onCollectPoints, style 
   );
 }
 
-/**
- * The points of a place on a gauge, which ends at its dearest reward. The others stand where the
- * points reach them.
- */
+/** A gauge with the points of a place and a mark for each reward. It ends at the dearest one. */
 export const RewardsGaugeProgressBar = connectStyle(ext('RewardsGaugeProgressBar'))(
   PlainRewardsGaugeProgressBar,
 );

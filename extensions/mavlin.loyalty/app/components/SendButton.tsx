@@ -4,11 +4,11 @@ import { useSelector } from 'react-redux';
 import { wasSent } from '../state';
 import { text } from '../texts';
 
-/** Whether this was sent: then it may be booked, and can't be changed any more. */
+/** Whether the transaction was sent. It may be booked then, so it can't be changed any more. */
 export const useIsSent = (transactionId: string): boolean =>
   useSelector((state: AppState) => wasSent(state, transactionId));
 
-/** What to do when no answer comes, where the button is still at hand. */
+/** The hint for a screen that stays open: press its button again when no response comes. */
 export const pressAgain = (button: string): string => text('sendAgainMessage', { button });
 
 interface Props {
@@ -18,7 +18,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Has booked what the cashier has entered. Pressing it again is safe, and says so. */
+/** Sends what the cashier has entered. While no response has come, it says that a retry is safe. */
 export const SendButton = ({ title, isSent, isRunning, onPress }: Props) => (
   <>
     {isSent && !isRunning && (

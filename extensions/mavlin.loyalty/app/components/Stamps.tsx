@@ -3,12 +3,12 @@ import { Icon, TouchableOpacity, View } from '@mavlin/ui';
 import { ext } from '../ext';
 import type { LoyaltyReward } from '../state';
 
-const IN_A_ROW = 7;
+const STAMPS_IN_A_ROW = 7;
 
 interface Props {
   reward: Pick<LoyaltyReward, 'points' | 'pointsRequired'>;
   iconStyle?: Style;
-  /** Makes each stamp a button, and gets the place of the pressed one. */
+  /** Called with the index of the pressed stamp. Without it the stamps can't be pressed. */
   onStamped?: (index: number) => void;
   style: { stamp?: Style };
 }
@@ -16,10 +16,18 @@ interface Props {
 function PlainStamps({ reward: { points, pointsRequired }, iconStyle, onStamped, style }: Props) {
   const all = pointsRequired ?? 0;
   const stamped = points ?? 0;
-  const rows = Array.from({ length: Math.ceil(all / IN_A_ROW) }, (_row, row) =>
+  const getButtonProps = (index: number) =>
+    onStamped && {
+      role: 'checkbox' as const,
+      'aria-label': String(index + 1),
+      'aria-checked': index < stamped,
+      onPress: () => onStamped(index),
+    };
+
+  const rows = Array.from({ length: Math.ceil(all / STAMPS_IN_A_ROW) }, (_row, row) =>
     Array.from(
-      { length: Math.min(IN_A_ROW, all - row * IN_A_ROW) },
-      (_place, index) => row * IN_A_ROW + index,
+      { length: Math.min(STAMPS_IN_A_ROW, all - row * STAMPS_IN_A_ROW) },
+      (_place, index) => row * STAMPS_IN_A_ROW + index,
     ),
   );
 
@@ -28,18 +36,7 @@ function PlainStamps({ reward: { points, pointsRequired }, iconStyle, onStamped,
       {rows.map((row) => (
         <View key={row[0]} styleName="horizontal">
           {row.map((index) => (
-            <TouchableOpacity
-              key={index}
-              {...(onStamped && {
-                role: 'checkbox',
-                'aria-label': String(index + 1),
-                'aria-checked': index < stamped,
-                onPress: () => {
-                  onStamped(index);
-                },
-              })}
-              style={style.stamp}
-            >
+            <TouchableOpacity key={index} {...getButtonProps(index)} style={style.stamp}>
               <Icon name={index < stamped ? 'checkbox-on' : 'checkbox-off'} style={iconStyle} />
             </TouchableOpacity>
           ))}
@@ -49,5 +46,5 @@ function PlainStamps({ reward: { points, pointsRequired }, iconStyle, onStamped,
   );
 }
 
-/** The places of a punch card, filled as far as it is stamped. */
+/** The stamps of a punch card, and the empty places for further ones. */
 export const Stamps = connectStyle(ext('Stamps'))(PlainStamps);

@@ -10,11 +10,11 @@ import { isAboutPoints, type LoyaltyTransaction } from '../state';
 import { text } from '../texts';
 import { TransactionItem } from './TransactionItem';
 
-const AT_FIRST = 3;
+const PREVIEW_LENGTH = 3;
 
 interface Props {
   transactions: readonly LoyaltyTransaction[];
-  /** Leads to all of them. */
+  /** Opens the list of all transactions. */
   onShowHistory: () => void;
 }
 
@@ -25,7 +25,7 @@ function PlainTransactionHistoryView({ transactions, onShowHistory }: Props) {
     <View>
       <HistoryTitle />
       {!listed.length && <NoTransactions transactions={transactions} />}
-      {listed.slice(0, AT_FIRST).map((transaction) => (
+      {listed.slice(0, PREVIEW_LENGTH).map((transaction) => (
         <TransactionItem key={transaction.id} transaction={transaction} />
       ))}
       {listed.length > 0 && (
@@ -39,7 +39,7 @@ function PlainTransactionHistoryView({ transactions, onShowHistory }: Props) {
   );
 }
 
-/** What has last happened on the card. */
+/** The latest transactions of the card. */
 export const TransactionHistoryView = connectStyle(ext('TransactionHistoryView'))(
   PlainTransactionHistoryView,
 );
@@ -50,7 +50,7 @@ export const HistoryTitle = () => (
   </Divider>
 );
 
-/** Whether there are none, or they have not come. */
+/** Stands in place of an empty list, and tells why it is empty. */
 export function NoTransactions({ transactions }: Pick<Props, 'transactions'>) {
   const dispatch = useDispatch<AppDispatch>();
   if (isBusy(transactions)) return <Spinner styleName="md-gutter" />;

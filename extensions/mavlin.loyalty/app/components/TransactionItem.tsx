@@ -45,5 +45,5 @@ function PlainTransactionItem({
   );
 }
 
-/** What points came from, or what they bought. */
+/** A row with a transaction: what gave the points, or what they bought. */
 export const TransactionItem = connectStyle(ext('TransactionItem'))(PlainTransactionItem);

@@ -31,7 +31,7 @@ function PlainPlaceRewardListView({ reward, points, onPress }: PlaceRewardProps)
   );
 }
 
-/** A reward of a place, with a line that says how near it is. */
+/** A row with a reward of a place, and a progress bar. */
 export const PlaceRewardListView = connectStyle(ext('PlaceRewardListView'))(
   PlainPlaceRewardListView,
 );
@@ -50,7 +50,7 @@ function PlainPlacePointsRewardListView({ reward, points, onPress }: PlaceReward
   );
 }
 
-/** The same below the gauge, which says how near it is. */
+/** The same without a progress bar, for below the gauge. */
 export const PlacePointsRewardListView = connectStyle(ext('PlacePointsRewardListView'))(
   PlainPlacePointsRewardListView,
 );

@@ -12,18 +12,18 @@ import { Stamps } from './Stamps';
 
 export interface RewardViewProps {
   reward: LoyaltyReward;
-  /** Whose points count, for a view that shows them; else those of the whole programme. */
+  /** Shows the points of this place instead of those of the whole programme. */
   placeId?: string;
   onPress: (reward: LoyaltyReward) => void;
 }
 
-const priceOf = ({ pointsRequired }: LoyaltyReward): string =>
+const formatPointsRequired = ({ pointsRequired }: LoyaltyReward): string =>
   text('pointsRequiredRewards', { count: pointsRequired ?? 0 });
 
 function PlainRewardListView({ reward, onPress }: RewardViewProps) {
   return (
     <TouchableOpacity onPress={() => onPress(reward)}>
-      <RewardRow reward={reward} price={priceOf(reward)} />
+      <RewardRow reward={reward} price={formatPointsRequired(reward)} />
       <Divider styleName="line" />
     </TouchableOpacity>
   );
@@ -42,13 +42,13 @@ function PlainRewardMediumListView({ reward, placeId, onPress }: RewardViewProps
       <RewardProgressBar styleName="short" points={points} pointsRequired={reward.pointsRequired} />
       <Tile styleName="md-gutter">
         <Title>{reward.title}</Title>
-        <Caption>{priceOf(reward)}</Caption>
+        <Caption>{formatPointsRequired(reward)}</Caption>
       </Tile>
     </TouchableOpacity>
   );
 }
 
-/** A reward as a wide picture, with how near the user's points are. */
+/** A reward as a wide picture, with a progress bar. */
 export const RewardMediumListView = connectStyle(ext('RewardMediumListView'))(
   PlainRewardMediumListView,
 );
@@ -67,5 +67,5 @@ function PlainPunchCardView({ reward, onPress }: RewardViewProps) {
   );
 }
 
-/** A punch card: its stamps on its picture. */
+/** A punch card: a picture with its stamps on it. */
 export const PunchCardView = connectStyle(ext('PunchCardView'))(PlainPunchCardView);

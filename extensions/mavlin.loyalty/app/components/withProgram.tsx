@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { NoProgramScreen } from '../screens/NoProgramScreen';
 import { getLoyaltySettings } from '../state';
 
-/** Where the app has no loyalty programme, the screen says so. */
+/** Shows `NoProgramScreen` in place of a screen when the app has no loyalty programme. */
 export const withProgram = <P extends ScreenProps>(Screen: ComponentType<P>) =>
   function ProgramScreen(props: P) {
     const hasProgram = !!useSelector(getLoyaltySettings).program?.id;

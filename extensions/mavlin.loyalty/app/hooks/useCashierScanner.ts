@@ -10,11 +10,11 @@ const PAUSE_MS = 2000;
 
 export type ScannerPhase = 'scanning' | 'processing' | 'waiting';
 
-/** A cashier's scanner: reads one code, goes on with it, and waits to be started again. */
+/** A cashier's scanner: processes one code, then waits until it is started again. */
 export function useCashierScanner() {
   const dispatch = useDispatch<AppDispatch>();
   const [phase, setPhase] = useState<ScannerPhase>('scanning');
-  // The camera reports a code again before the screen has changed.
+  // A ref, since the camera reports the same code again before the next render.
   const isProcessing = useRef(false);
 
   const process = async (code: string): Promise<void> => {

@@ -4,13 +4,13 @@ import { getLoyaltySettings } from '../state';
 
 const NOT_THE_SIGN = /[\p{Number}\p{Punctuation}\p{Format}\s]/gu;
 
-/** How sums of receipts are written: points count for one currency, that of the programme. */
+/** Formats the sums of receipts. They are all in the currency of the programme. */
 export function useReceiptCurrency() {
   const { currency = 'USD' } = useSelector(getLoyaltySettings);
 
   return {
     formatAmount: (amount: number): string => formatPrice(amount, currency),
-    /** "$" or "kr", for beside a field. */
+    /** Stands beside an input field: "$" or "kr". */
     sign: formatPrice(0, currency).replace(NOT_THE_SIGN, ''),
   };
 }

@@ -27,7 +27,7 @@ import { collectPoints } from '../services/transactions';
 import { getLoyaltySettings, getRules } from '../state';
 import { text } from '../texts';
 
-/** What points are given for, and the rule of the programme that says so. */
+/** What points are given for, each with the type of its rule in the programme. */
 const REASONS = {
   visit: { rule: 'visit', label: 'visitToggleButton' },
   purchase: { rule: 'linearPoint', label: 'purchaseToggleButton' },
@@ -35,9 +35,9 @@ const REASONS = {
 
 type Reason = keyof typeof REASONS;
 
-const WHOLE = { flex: 1 };
+const FULL_HEIGHT = { flex: 1 };
 
-/** The reasons that count at a place, and which of them the cashier has switched on. */
+/** The reasons for points at a place, and which of them the cashier has switched on. */
 function useReasons(placeId: string | undefined) {
   const rules = useSelector(getRules);
   const [chosen, setChosen] = useState<Partial<Record<Reason, boolean>>>({});
@@ -49,7 +49,7 @@ function useReasons(placeId: string | undefined) {
     );
   const offered = (['visit', 'purchase'] as const).filter(isOffered);
 
-  // Most customers have bought something; the cashier may say otherwise.
+  // The last one is on at first: most customers have bought something.
   const isOn = (reason: Reason): boolean =>
     offered.includes(reason) && (chosen[reason] ?? reason === offered.at(-1));
 
@@ -78,7 +78,7 @@ function ReasonSwitch({ reason, isOn, disabled, onChange }: ReasonSwitchProps) {
   );
 }
 
-/** Without the rules nobody knows what points are given for. */
+/** Shown until the rules are loaded, which say what points are given for. */
 function RulesPending({ onRetry }: { onRetry: () => void }) {
   const rules = useSelector(getRules);
   if (isBusy(rules)) return <Spinner />;
@@ -120,14 +120,14 @@ function PlainAssignPointsScreen({ navigation, route }: ScreenProps) {
     const data = { transactionId, purchase, visit, rules: {}, receiptCode, amount: sum };
     run(() =>
       dispatch(
-        collectPoints({ data, authorization: authorization!, howToRepeat: pressAgain(button) }),
+        collectPoints({ data, authorization: authorization!, retryHint: pressAgain(button) }),
       ),
     );
   };
 
   return (
     <Screen>
-      <KeyboardAvoidingView style={WHOLE}>
+      <KeyboardAvoidingView style={FULL_HEIGHT}>
         <ScrollView>
           <Divider styleName="section-header">
             <Caption>{text('cashierPointAwardAssigningTitle')}</Caption>
@@ -161,5 +161,5 @@ function PlainAssignPointsScreen({ navigation, route }: ScreenProps) {
   );
 }
 
-/** The cashier says what the customer gets points for. */
+/** Here a cashier enters what the customer gets points for. */
 export const AssignPointsScreen = connectStyle(ext('AssignPointsScreen'))(PlainAssignPointsScreen);

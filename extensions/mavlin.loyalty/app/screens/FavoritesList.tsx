@@ -8,13 +8,13 @@ import { ext } from '../ext';
 import { refreshPoints } from '../services/card';
 import { PLACES_SCHEMA, type LoyaltyPlace } from '../state';
 
-const KeptPlaces = favoritesList(ext('FavoritesList'), {
+const FavoritePlaces = favoritesList(ext('FavoritesList'), {
   schema: PLACES_SCHEMA,
   renderRow: (place: LoyaltyPlace) => <PlaceIconView place={place} />,
   renderMap: (places) => <MapList places={places} />,
 });
 
-/** The places of the programme that the user has kept, with her points there. */
+/** The user's favourite places, with her points there. */
 export function FavoritesList(props: ScreenProps) {
   const dispatch = useDispatch<AppDispatch>();
 
@@ -22,5 +22,5 @@ export function FavoritesList(props: ScreenProps) {
     dispatch(refreshPoints());
   }, [dispatch]);
 
-  return <KeptPlaces {...props} />;
+  return <FavoritePlaces {...props} />;
 }

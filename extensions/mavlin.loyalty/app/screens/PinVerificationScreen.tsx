@@ -13,7 +13,7 @@ import { useStepTitle, type FlowParams } from '../services/flow';
 import { redeemReward, showError, verifyPin } from '../services/transactions';
 import { text } from '../texts';
 
-/** Without an answer nothing is known of the PIN. */
+/** Only the service can say that a PIN is wrong; any other failure says nothing about it. */
 function showFailure(failure: unknown): void {
   if (!isRefusal(failure)) return showError(failure);
   alert(text('wrongPinErrorTitle'), text('wrongPinErrorMessage'), [
@@ -38,18 +38,17 @@ function PlainPinVerificationScreen({ navigation, route }: ScreenProps) {
     } catch (failure) {
       return showFailure(failure);
     } finally {
-      // The customer gets her phone back, also when it could not be checked: she must not find the
-      // PIN here.
+      // The customer gets her phone back, and must not find the PIN on it.
       setPin('');
     }
 
-    // The cashier has turned back meanwhile: the customer must not be left alone with what her PIN
-    // allows.
+    // The cashier may have left this screen meanwhile. The customer must not be left alone with a
+    // screen that books points with the cashier's PIN.
     if (getCurrentRoute()?.key !== from) return;
     const authorization = { authorizationType: 'pin', data: { pin }, placeId: place?.id } as const;
     if (redeem && reward) {
-      const howToRepeat = text('typePinAgainMessage', { button });
-      return dispatch(redeemReward({ transactionId, authorization, reward, howToRepeat }));
+      const retryHint = text('typePinAgainMessage', { button });
+      return dispatch(redeemReward({ transactionId, authorization, reward, retryHint }));
     }
 
     authorizePointsByPin({ authorization, place, reward });
@@ -85,7 +84,7 @@ function PlainPinVerificationScreen({ navigation, route }: ScreenProps) {
   );
 }
 
-/** On the customer's phone: a cashier vouches with her PIN for what comes next. */
+/** On the customer's phone: a cashier types her PIN, which authorises the next transaction. */
 export const PinVerificationScreen = connectStyle(ext('PinVerificationScreen'))(
   PlainPinVerificationScreen,
 );

@@ -19,7 +19,7 @@ declare module '@mavlin/core' {
 }
 
 /**
- * Where points can be collected, with those that the user has there: they are loaded with each
+ * The places where points can be collected, with the user's points. These are reloaded at each
  * visit, and when she pulls the list down.
  */
 export class PlacesList extends MapListScreen<LoyaltyPlace, PlacesListProps> {

@@ -25,7 +25,7 @@ const renderTransaction = (transaction: LoyaltyTransaction) => (
   <TransactionItem transaction={transaction} />
 );
 
-/** The points of the whole programme, or those of one place, and how to load more of them. */
+/** The transactions of the whole programme or of one place, and a function that loads more. */
 function useHistory(placeId: string | undefined) {
   const dispatch = useDispatch<AppDispatch>();
   const all = useSelector(getTransactions);
@@ -46,7 +46,7 @@ function useHistory(placeId: string | undefined) {
     inBackground(dispatch(fetchMoreTransactions(isListed)));
   }, [dispatch, isListed]);
 
-  // A list without rows asks for none.
+  // A list without rows never reaches its end, so it loads no further page by itself.
   const isOnLaterPage = !transactions.length && isValid(all) && hasNext(all);
 
   useEffect(() => {
@@ -68,7 +68,7 @@ function PlainPointsHistoryScreen({ navigation, route }: ScreenProps) {
   const { transactions, loadMore } = useHistory(place?.id);
   const isKnown = isInitialized(transactions) || isError(transactions);
 
-  // A shortcut may lead here without the card that it belongs to.
+  // A shortcut may open this screen before the card is loaded.
   useEffect(() => {
     if (!isKnown) dispatch(refreshPoints());
   }, [dispatch, isKnown]);
@@ -105,7 +105,7 @@ function PlainPointsHistoryScreen({ navigation, route }: ScreenProps) {
   );
 }
 
-/** All that has happened on the card, or at one place. */
+/** All transactions of the card, or those at one place. */
 export const PointsHistoryScreen = connectStyle(ext('PointsHistoryScreen'))(
   PlainPointsHistoryScreen,
 );

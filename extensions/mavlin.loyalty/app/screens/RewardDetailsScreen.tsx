@@ -85,7 +85,7 @@ function PlainRewardDetailsScreen({ navigation, route }: ScreenProps) {
   );
 }
 
-/** One reward, and the way to it: a stamp, or the reward itself once there is enough for it. */
+/** One reward, with a button to collect a stamp or, once there are enough points, to redeem it. */
 export const RewardDetailsScreen = connectStyle(ext('RewardDetailsScreen'))(
   PlainRewardDetailsScreen,
 );

@@ -25,7 +25,7 @@ function PlainStampCardScreen({ navigation, route }: ScreenProps) {
 
   const stampUpTo = (index: number) => {
     const added = index + 1 - old;
-    // The last of the old stamps takes the new ones back.
+    // A press on the last old stamp removes the new ones.
     if (added >= 0) setPoints(added);
   };
 
@@ -40,7 +40,7 @@ function PlainStampCardScreen({ navigation, route }: ScreenProps) {
           data: { transactionId, points },
           authorization: authorization!,
           reward,
-          howToRepeat: pressAgain(button),
+          retryHint: pressAgain(button),
         }),
       ),
     );
@@ -62,5 +62,5 @@ function PlainStampCardScreen({ navigation, route }: ScreenProps) {
   );
 }
 
-/** The cashier stamps a punch card: the pressed place and all before it. */
+/** Here a cashier stamps a punch card, up to the place that she presses. */
 export const StampCardScreen = connectStyle(ext('StampCardScreen'))(PlainStampCardScreen);

@@ -26,12 +26,12 @@ function PlainVerificationScreen({
   const size = 0.8 * Math.min(windowSize.width, windowSize.height);
   useStepTitle(navigation, '');
 
-  // Who has only just signed in has no card here yet.
+  // After a new sign-in the card isn't loaded yet.
   useEffect(() => {
     if (!cardId) dispatch(refreshPoints());
   }, [dispatch, cardId]);
 
-  // Nobody tells this phone what the cashier's has booked.
+  // The cashier books on her own phone. This one only finds out when it reloads.
   useEffect(
     () => () => {
       dispatch(invalidate(PUNCH_REWARDS_SCHEMA));
@@ -64,5 +64,5 @@ function PlainVerificationScreen({
   );
 }
 
-/** A code with which a cashier can go on, on her own phone. */
+/** Shows the code that a cashier scans with her own phone. */
 export const VerificationScreen = connectStyle(ext('VerificationScreen'))(PlainVerificationScreen);

@@ -21,8 +21,8 @@ import { useCashierScanner, type ScannerPhase } from '../hooks/useCashierScanner
 import { getCardId } from '../state';
 import { text } from '../texts';
 
-/** What stands in the header beside the title. A cashier's depends on what her scanner is doing. */
-type Buttons = (phase: ScannerPhase | undefined, toggle: () => void) => object | undefined;
+/** Gives the header options of a card screen. A cashier's depend on the phase of her scanner. */
+type HeaderButtons = (phase: ScannerPhase | undefined, toggle: () => void) => object | undefined;
 
 const noButton = () => null;
 
@@ -33,8 +33,8 @@ const backButton = ({
 }: HeaderButtonProps & { canGoBack?: boolean }) =>
   canGoBack && <HeaderBackButton onPress={onPress} tintColor={tintColor} />;
 
-/** While the camera is on, its own button leads out of it. */
-const scannerButtons: Buttons = (phase, toggle) =>
+/** While the camera is on, a close button replaces the back button. */
+const scannerButtons: HeaderButtons = (phase, toggle) =>
   phase && {
     headerLeft: phase === 'waiting' ? backButton : noButton,
     headerRight:
@@ -43,13 +43,13 @@ const scannerButtons: Buttons = (phase, toggle) =>
         : undefined,
   };
 
-const historyButton: Buttons = () => ({
+const historyButton: HeaderButtons = () => ({
   headerRight: (props: HeaderButtonProps) => (
     <HeaderTextButton {...props} title={text('navigationHistoryButton')} onPress={openHistory} />
   ),
 });
 
-/** The card of whoever is signed in, reloaded when that is somebody else. */
+/** The card of the signed-in user. It is reloaded when another user signs in. */
 function useCard() {
   const dispatch = useDispatch<AppDispatch>();
   const userId = useSelector(getUser)?.id;
@@ -63,16 +63,13 @@ function useCard() {
   return {
     cardId,
     isCashier: !!cashierInfo.data,
-    /** Whether the service has said by now who is a cashier. */
+    /** Whether it is known yet if the user is a cashier. */
     isKnown: isInitialized(cashierInfo),
   };
 }
 
-/**
- * The user's card; for a cashier of the programme the scanner with which she reads the cards of
- * others.
- */
-const cardScreen = (Member: ComponentType<{ cardId: string }>, getButtons: Buttons) =>
+/** Creates a screen with the user's card or, for a cashier, the scanner for the cards of others. */
+const cardScreen = (Member: ComponentType<{ cardId: string }>, getButtons: HeaderButtons) =>
   withProgram(({ navigation }: ScreenProps) => {
     const { cardId, isCashier, isKnown } = useCard();
     const scanner = useCashierScanner();

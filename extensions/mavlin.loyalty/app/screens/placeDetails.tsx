@@ -58,7 +58,7 @@ interface HeadProps {
 interface Layout {
   /** Over a picture the header is clear until the page is scrolled. */
   header: 'picture' | 'plain';
-  /** Stands above everything else, with the points. */
+  /** The top of the screen, with the points. */
   Head: ComponentType<HeadProps>;
   /** Renders one reward. */
   Reward: ComponentType<PlaceRewardProps>;
@@ -83,7 +83,7 @@ const Gauge = (props: HeadProps) => (
   </View>
 );
 
-/** The name above everything, and the way to what has happened here. */
+/** Sets the title, and a button that opens the history of this place. */
 function usePlaceHeader(
   navigation: ScreenProps['navigation'],
   { id, name, image }: LoyaltyPlace,
@@ -113,7 +113,7 @@ function usePlaceHeader(
   }, [navigation, id, name, hasHistory, header, isOverPicture]);
 }
 
-/** What the user has collected at a place, and what it buys. Both are asked for at each visit. */
+/** The user's points at a place and its rewards. Both are reloaded at each visit. */
 function usePointsAndRewards(placeId: string) {
   const dispatch = useDispatch<AppDispatch>();
   const locale = useContext(LocalizationContext);
@@ -132,7 +132,7 @@ function usePointsAndRewards(placeId: string) {
   return { points, rewards, loadRewards };
 }
 
-/** One place: what the user has collected there, what it buys, and how to get there. */
+/** Creates a screen with one place: the user's points, the rewards, and directions. */
 function placeDetails(styleName: string, { header, Head, Reward }: Layout) {
   function Details({ item: place, navigation, route }: ContentItemProps<LoyaltyPlace>) {
     const { id, name, location, openingHours, description, url } = place;
@@ -208,7 +208,7 @@ export const NoImageGaugeRewardsPlaceDetails = placeDetails('NoImageGaugeRewards
   Reward: PlacePointsRewardListView,
 });
 
-/** The gauge lies on the picture. */
+/** With the gauge on top of the picture. */
 export const LargeImageGaugeRewardsPlaceDetails = placeDetails(
   'LargeImageGaugeRewardsPlaceDetails',
   {

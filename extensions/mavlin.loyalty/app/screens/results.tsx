@@ -16,7 +16,7 @@ import { redeemReward } from '../services/transactions';
 import type { TransactionData } from '../state';
 import { text } from '../texts';
 
-/** Leads back to where the first step was taken. */
+/** Closes the flow, and so leads back to where the user has opened it. */
 const DoneButton = ({ title }: { title: string }) => (
   <Button styleName="confirmation" onPress={closeModal}>
     <Text>{title}</Text>
@@ -81,7 +81,7 @@ function PlainRedeemOrContinueScreen({ navigation, route }: ScreenProps) {
         transactionId,
         authorization: authorization!,
         reward: reward!,
-        howToRepeat: pressAgain(redeemButton),
+        retryHint: pressAgain(redeemButton),
       }),
     );
 
@@ -104,7 +104,7 @@ function PlainRedeemOrContinueScreen({ navigation, route }: ScreenProps) {
   );
 }
 
-/** The last stamp was given: the reward can be had at once. */
+/** Shown after the last stamp of a punch card: its reward can be redeemed at once or later. */
 export const RedeemOrContinueScreen = connectStyle(ext('RedeemOrContinueScreen'))(
   PlainRedeemOrContinueScreen,
 );

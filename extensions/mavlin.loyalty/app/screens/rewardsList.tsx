@@ -20,10 +20,10 @@ import { fetchRewards } from '../services/rewards';
 import type { LoyaltyReward, StoredReward } from '../state';
 import { text } from '../texts';
 
-/** Which rewards a list holds, and how they look. */
+/** What a list of rewards loads, and how it renders them. */
 interface RewardsDescription {
   schema: string;
-  /** The type under which editors keep what the service answers with. */
+  /** The type of these rewards in the content service. */
   cmsSchema: string;
   lists: (state: AppState) => ContentLists<StoredReward>;
   Row: ComponentType<RewardViewProps>;
@@ -34,8 +34,8 @@ interface RewardsListProps extends CmsListScreenProps<StoredReward>, RewardsDesc
 }
 
 /**
- * What points can be spent on, or stamps collected for. It is a class since another service than that
- * of the content knows the rewards, with what the user has collected toward them.
+ * A list of rewards. It extends the content list, since the rewards come from the loyalty service,
+ * which adds what the user has collected toward them.
  */
 class RewardsList extends CmsListScreen<StoredReward, RewardsListProps> {
   constructor(props: RewardsListProps) {
@@ -84,7 +84,7 @@ class RewardsList extends CmsListScreen<StoredReward, RewardsListProps> {
   }
 }
 
-/** Makes the screen of one kind of rewards. */
+/** Creates the screen for one kind of rewards. */
 export function rewardsList(styleName: string, description: RewardsDescription) {
   const Rewards = (props: Omit<RewardsListProps, keyof RewardsDescription>) => (
     <RewardsList {...props} {...description} />

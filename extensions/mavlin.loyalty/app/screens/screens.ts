@@ -38,14 +38,14 @@ const connectPlaces = connect(
   CmsListScreen.createMapDispatchToProps({ refreshPoints }),
 );
 
-/** What points can be spent on. */
+/** Rewards that cost points. */
 const pointRewards = {
   schema: POINT_REWARDS_SCHEMA,
   cmsSchema: REWARDS_SCHEMA,
   lists: (state: AppState) => state[ext()].allPointRewards,
 };
 
-/** What stamps can be collected for. */
+/** Rewards that cost stamps. */
 const punchCards = {
   schema: PUNCH_REWARDS_SCHEMA,
   cmsSchema: CMS_PUNCHCARDS_SCHEMA,
@@ -61,7 +61,7 @@ export const screens = {
     ...pointRewards,
     Row: RewardListView,
   }),
-  /** With how near each of them is. */
+  /** With a progress bar for each reward. */
   RewardsProgressScreen: rewardsList('RewardsListScreen', {
     ...pointRewards,
     Row: RewardMediumListView,

@@ -8,20 +8,23 @@ import { refreshPointsQuietly } from './card';
 import { readCode } from './codes';
 import { bookTransaction, redeemReward, showTransactionFailure } from './transactions';
 
-/** Where a cashier says what is collected: stamps for a reward, points without one. */
+/** The screen where a cashier enters stamps for a reward or, without one, points. */
 const collectingScreen = (reward: LoyaltyReward | undefined) =>
   ext(reward ? 'StampCardScreen' : 'AssignPointsScreen');
 
-/** On the cashier's phone: goes on with what a customer's phone shows. Fails for any other code. */
+/**
+ * On the cashier's phone: redeems or collects what the code on a customer's phone stands for.
+ * Rejects for any other code.
+ */
 export const authorizeTransactionByQRCode =
   (code: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { cardId, placeId, reward, redeem } = readCode(code);
     const authorization = { authorizationType: 'userId', cardId, placeId } as const;
     if (redeem && reward) {
-      const howToRepeat = text('scanAgainMessage');
+      const retryHint = text('scanAgainMessage');
       const transactionId = randomId();
-      return dispatch(redeemReward({ transactionId, authorization, reward, howToRepeat }));
+      return dispatch(redeemReward({ transactionId, authorization, reward, retryHint }));
     }
 
     // The customer may have opened another place than the one where she stands.
@@ -29,18 +32,18 @@ export const authorizeTransactionByQRCode =
     openInModal(collectingScreen(reward), { authorization, place, reward });
   };
 
-interface Step {
+interface PinAuthorization {
   authorization: LoyaltyAuthorization;
   place?: { id?: string };
   reward?: LoyaltyReward;
 }
 
-/** On the customer's phone, after a cashier has typed her PIN there. */
-export function authorizePointsByPin({ authorization, place, reward }: Step): void {
+/** On the customer's phone: opens the next screen after a cashier has typed her PIN there. */
+export function authorizePointsByPin({ authorization, place, reward }: PinAuthorization): void {
   navigateTo(collectingScreen(reward), { authorization, place, reward });
 }
 
-/** On the customer's phone, for the bar code of her receipt. */
+/** On the customer's phone: books the receipt whose bar code she has scanned. */
 export const authorizeTransactionByBarCode =
   (expression: string): Thunk<Promise<void>> =>
   async (dispatch) => {

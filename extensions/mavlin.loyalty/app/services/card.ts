@@ -37,8 +37,8 @@ const createCardForUser = (legacyId: number) =>
   create<Required<RecordResponse>>(CARD_SCHEMA, { user: { id: String(legacyId) } }, { user: '' });
 
 /**
- * Asks whether the user is a cashier. The service says 404 of who is none; after any other failure
- * nobody knows, and REFRESH asks again.
+ * Finds out whether the user is a cashier: the service responds with 404 if not. After any other
+ * failure that stays unknown until the next refresh.
  */
 const fetchCashierInfo =
   (userId: number): Thunk<Promise<void>> =>
@@ -68,7 +68,7 @@ const loadCard =
     const {
       payload: { data },
     } = await dispatch(fetchCard(legacyId)).catch((failure: FailureAction) => {
-      // After any other failure she may well have one, with points on it.
+      // After any other failure she may have a card, with points on it.
       if (failure.payload.status !== 404) throw failure;
       return dispatch(createCardForUser(legacyId));
     });
@@ -81,8 +81,8 @@ const loadCard =
 let loading: { legacyId: number; card: Promise<string> } | undefined;
 
 /**
- * Loads the card of the signed-in user, or makes her first one; gives its id. Who asks meanwhile
- * waits for the same card.
+ * Loads the card of the signed-in user, or creates her first one. Resolves to its id. Calls at the
+ * same time share one request, so that she gets only one card.
  */
 export const refreshCard = (): Thunk<Promise<string | undefined>> => async (dispatch, getState) => {
   const legacyId = getUser(getState())?.legacyId;
@@ -106,13 +106,17 @@ const forCard =
     if (cardId) await dispatch(request(cardId));
   };
 
-/** Loads the points. */
+/** Loads the points of the card. */
 export const refreshCardState = (options?: RequestOptions) =>
   forCard((cardId) => fetchCardState(cardId, options));
-/** Loads what has been collected and redeemed. */
+
+/** Loads what the card has collected and redeemed. */
 export const refreshTransactions = () => forCard(fetchTransactions);
 
-/** Loads on until something has come that is listed: whole pages may be about something else. */
+/**
+ * Loads further pages until one has something for the list: a whole page may be about something
+ * else.
+ */
 export const fetchMoreTransactions =
   (isListed: (transaction: LoyaltyTransaction) => boolean): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -128,12 +132,14 @@ export const fetchMoreTransactions =
 const refreshCashierInfo = (): Thunk => (dispatch, getState) => {
   const { card, cashierInfo } = getState()[ext()];
   const userId = getUser(getState())?.legacyId;
-  // It comes with the card, the first time.
-  const isOpen = card.data && !isValid(cashierInfo) && !isBusy(cashierInfo);
-  if (isOpen && userId !== undefined) inBackground(dispatch(fetchCashierInfo(userId)));
+  // The first request comes with that of the card.
+  const isMissing = card.data && !isValid(cashierInfo) && !isBusy(cashierInfo);
+  if (isMissing && userId !== undefined) inBackground(dispatch(fetchCashierInfo(userId)));
 };
 
-/** For screens that show all of it. A failure shows in the status of what is missing. */
+/**
+ * Loads all that the screens show. A failure is found in the status of what could not be loaded.
+ */
 export const refreshPoints =
   (options?: RequestOptions): Thunk =>
   (dispatch) => {
@@ -142,7 +148,7 @@ export const refreshPoints =
     inBackground(dispatch(refreshTransactions()));
   };
 
-/** For REFRESH. What was there before stays, so a failure has to be told. */
+/** For the refresh button. The old points stay in sight, so a failure shows a toast. */
 export const refreshPointsAsAsked = (): Thunk<Promise<void>> => async (dispatch) => {
   dispatch(refreshCashierInfo());
   try {
@@ -152,5 +158,5 @@ export const refreshPointsAsAsked = (): Thunk<Promise<void>> => async (dispatch)
   }
 };
 
-/** After something else, which has told by itself how it went. */
+/** For after a transaction: its result is already shown, so a failure here shows no alert. */
 export const refreshPointsQuietly = () => refreshPoints(quietly);

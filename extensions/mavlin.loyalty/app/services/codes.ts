@@ -1,11 +1,11 @@
 import { isRecord } from '@mavlin/values';
 import { isPunchCard, type LoyaltyReward } from '../state';
 
-/** What a customer's phone shows to a cashier's. */
+/** What the QR code on a customer's phone says to a cashier's. */
 export interface CardCode {
   cardId: string;
   placeId?: string | null;
-  /** To be stamped or handed out; without one the cashier gives points. */
+  /** The punch card to stamp, or the reward to redeem. Without one the cashier gives points. */
   reward?: LoyaltyReward;
   redeem?: boolean | null;
 }
@@ -17,7 +17,8 @@ const MOST_STAMPS = 200;
 export const writeCardCode = (cardId: string): string => JSON.stringify([cardId]);
 
 /**
- * A list read by position; what is missing is null, and the empty text for a reward or its place.
+ * Writes a JSON array that is read by position. Missing values are null, but a missing reward, or
+ * its place, is an empty string.
  */
 export function writeCode({ cardId, placeId = null, reward, redeem = null }: CardCode): string {
   const {
@@ -73,7 +74,7 @@ function readReward(values: unknown): LoyaltyReward | undefined {
     isCount(pointsRequired, 1, most) &&
     isCount(points ?? 0, 0, most) &&
     isCount(numberOfRewards ?? 0, 0, Infinity);
-  if (!isSound) throw new Error('The reward in the code is none.');
+  if (!isSound) throw new Error('The reward in the code is invalid.');
 
   return {
     id,
@@ -87,7 +88,7 @@ function readReward(values: unknown): LoyaltyReward | undefined {
   } as LoyaltyReward;
 }
 
-/** Throws for a code that no card has shown: anybody can make one, and points are worth money. */
+/** Throws for what no card shows: anybody can make a QR code, and points are worth money. */
 export function readCode(text: string): CardCode {
   const parts: unknown = JSON.parse(text);
   if (!Array.isArray(parts)) {

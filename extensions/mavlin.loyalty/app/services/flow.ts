@@ -4,7 +4,7 @@ import { onBackPress } from '@mavlin/device';
 import { closeModal } from 'mavlin.navigation';
 import type { LoyaltyAuthorization, LoyaltyReward, TransactionData } from '../state';
 
-/** What the screens between a card and its new points hand on to each other. */
+/** The route parameters of the screens that lead from a card to new points or a reward. */
 export interface FlowParams {
   place?: { id?: string };
   reward?: LoyaltyReward;
@@ -25,30 +25,30 @@ declare module '@mavlin/core' {
   }
 }
 
-const nothing = () => null;
+const renderNothing = () => null;
 
-/** The title of a step; one that stands on the screen itself has none in the header. */
+/** Sets the title in the header. An empty one hides it, for a screen that has its title itself. */
 export function useStepTitle(navigation: ScreenProps['navigation'], title: string): void {
   useLayoutEffect(() => {
-    navigation?.setOptions({ title, ...(!title && { headerTitle: nothing }) });
+    navigation?.setOptions({ title, ...(!title && { headerTitle: renderNothing }) });
   }, [navigation, title]);
 }
 
-const finish = (): boolean => {
+const closeFlow = (): boolean => {
   closeModal();
   return true;
 };
 
 /**
- * What is booked is booked: from here every way back leads out of the steps, not to the one where
- * it could be booked again.
+ * For a screen that shows a result. The back button closes the whole flow, since the same could be
+ * booked again on the screen before.
  */
 export function useLastStep(navigation: ScreenProps['navigation'], title: string): void {
   useStepTitle(navigation, title);
 
   useLayoutEffect(() => {
-    navigation?.setOptions({ headerLeft: nothing, gestureEnabled: false });
+    navigation?.setOptions({ headerLeft: renderNothing, gestureEnabled: false });
   }, [navigation]);
 
-  useEffect(() => onBackPress(finish), []);
+  useEffect(() => onBackPress(closeFlow), []);
 }

@@ -3,7 +3,7 @@ import { ext } from '../ext';
 import type { LoyaltyPlace } from '../state';
 
 export interface PlaceParams {
-  /** The content category of the rewards of places. */
+  /** The content category that holds the rewards of places. */
   rewardsCategoryId?: string;
 }
 

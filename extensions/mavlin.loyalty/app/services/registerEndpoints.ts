@@ -26,8 +26,8 @@ const PATHS: Readonly<Record<string, string>> = {
 };
 
 /**
- * Tells the resource store where the loyalty service keeps cards and what they have collected.
- * Without a programme no screen asks for them.
+ * Registers the URLs of the loyalty service with the resource store. Without a programme no screen
+ * needs them.
  */
 export function registerEndpoints(app: App): void {
   const state = app.getState();

@@ -13,21 +13,22 @@ import { getCardId, type LoyaltyReward } from '../state';
 import { refreshCard, refreshCardState } from './card';
 
 /**
- * Loads the rewards of a category, with what the user's card has collected toward them; first the
- * card, where it is not known yet.
+ * Loads the rewards of a category, with what the user's card has collected toward them. Loads the
+ * card first if necessary.
  */
 export const fetchRewards =
   (schema: string, params: ListRequest): Thunk<Promise<unknown>> =>
   async (dispatch, getState) => {
-    const tell = (payload: Partial<ResourceStatus>) =>
+    const setListStatus = (payload: Partial<ResourceStatus>) =>
       dispatch({ type: REFERENCE_STATUS, meta: { schema, tag: '', params }, payload });
+
     if (!getCardId(getState())) {
-      tell({ busyStatus: 'busy', error: false });
+      setListStatus({ busyStatus: 'busy', error: false });
       try {
         await dispatch(refreshCard());
       } catch {
-        // The list would wait for ever.
-        return tell({ busyStatus: 'idle', error: true });
+        // Without this the list would show its spinner for ever.
+        return setListStatus({ busyStatus: 'idle', error: true });
       }
     }
 
@@ -41,7 +42,7 @@ export const fetchRewards =
     );
   };
 
-/** A reward as it was last loaded: a screen may have been opened before the last stamp. */
+/** The latest version of a reward: the screen may have been opened before the last stamp. */
 export function useReward(given: LoyaltyReward): LoyaltyReward {
   const stored = useSelector((state: AppState) =>
     given.type ? getOne(given.id, state, given.type) : undefined,

@@ -61,7 +61,7 @@ test.each([
   expect(parseAmount(written)).toBe(sum);
 });
 
-test('rewards stand on the gauge where the points reach them', () => {
+test('each reward is on the gauge at its share of the dearest one', () => {
   const rewards = [50, 100, 200].map((pointsRequired) => ({
     id: String(pointsRequired),
     pointsRequired,

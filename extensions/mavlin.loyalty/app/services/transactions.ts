@@ -21,12 +21,12 @@ import {
   getCardId,
   getTransactions,
   isPunchCard,
-  wasSent,
   keepUnanswered,
   PLACE_REWARDS_SCHEMA,
   PUNCH_REWARDS_SCHEMA,
   REWARDS_SCHEMA,
   TRANSACTIONS_SCHEMA,
+  wasSent,
   type LoyaltyAuthorization,
   type LoyaltyReward,
   type NewTransaction,
@@ -50,20 +50,20 @@ function getReason(failure: unknown): string {
   return message ? text(message) : getFailureText(failure);
 }
 
-/** Tells why the service has refused. */
+/** Shows an alert with the reason of a failure. */
 export function showError(failure: unknown): void {
   alert(I18n.t('mavlin.application.errorTitle'), getReason(failure));
 }
 
 /**
- * The same for a transaction. Where nobody can tell whether it was booked, the advice says what to
- * do. The card is reloaded: it shows what was booked all the same.
+ * Shows an alert for a failed transaction, and reloads the card. `retryHint` says what to do when
+ * the transaction may have been booked in spite of the failure.
  */
 export const showTransactionFailure =
-  (failure: unknown, advice: string): Thunk =>
+  (failure: unknown, retryHint: string): Thunk =>
   (dispatch) => {
     if (failure instanceof OutcomeUnknown) {
-      alert(I18n.t('mavlin.application.errorTitle'), advice);
+      alert(I18n.t('mavlin.application.errorTitle'), retryHint);
     } else {
       showError(failure);
     }
@@ -71,7 +71,7 @@ export const showTransactionFailure =
     dispatch(refreshPointsQuietly());
   };
 
-/** Fails for a PIN that no cashier has. */
+/** Rejects when no cashier has this PIN. */
 export const verifyPin = (pin: string | undefined, placeId: string | undefined) =>
   create(AUTHORIZATIONS_SCHEMA, [
     {
@@ -80,14 +80,14 @@ export const verifyPin = (pin: string | undefined, placeId: string | undefined) 
     },
   ]);
 
-/** Has the service book something on a card, and gives what it has booked. */
+/** Sends a transaction. Resolves to what the service has booked. */
 export const createTransaction =
   (body: TransactionBody, authorization: LoyaltyAuthorization): Thunk<Promise<TransactionData>> =>
   async (dispatch, getState) => {
     const { authorizationType } = authorization;
     const isByCashier = authorizationType === 'userId';
     const data = isByCashier ? { userId: getUser(getState())?.legacyId } : authorization.data;
-    // A cashier has a card of her own, which must not get what is meant for the customer's.
+    // Cashiers have cards of their own: the points belong on the customer's.
     const card = isByCashier
       ? authorization.cardId
       : (getCardId(getState()) ?? (await dispatch(refreshCard())));
@@ -103,8 +103,8 @@ export const createTransaction =
   };
 
 /**
- * Looks for a transaction whose answer got lost. Only the customer's own phone can: a cashier doesn't
- * see the card of a customer.
+ * Looks up whether a transaction was booked although its response got lost. Rejects on a cashier's
+ * phone, since the service shows a card's transactions to its owner only.
  */
 const findTransaction =
   (
@@ -121,7 +121,7 @@ const findTransaction =
     return booked?.transactionData ?? undefined;
   };
 
-/** Books something, and never twice because an answer got lost. */
+/** Sends a transaction, and looks it up when the response gets lost. */
 export const bookTransaction =
   (body: TransactionBody, authorization: LoyaltyAuthorization): Thunk<Promise<TransactionData>> =>
   (dispatch) =>
@@ -135,16 +135,16 @@ function schemaOf(reward: LoyaltyReward): string {
   return reward.location ? PLACE_REWARDS_SCHEMA : REWARDS_SCHEMA;
 }
 
-interface Wish {
+interface CollectPointsOptions {
   data: NewTransaction;
   authorization: LoyaltyAuthorization;
   reward?: LoyaltyReward;
-  /** How it is sent once more, for when no answer comes. */
-  howToRepeat: string;
+  /** Tells the cashier how to send the transaction again when no response comes. */
+  retryHint: string;
 }
 
-function toTransactionBody({ data, authorization, reward }: Wish): TransactionBody {
-  // What one place gives is paid with the points that were collected there.
+function toTransactionBody({ data, authorization, reward }: CollectPointsOptions): TransactionBody {
+  // The reward of a place costs points that were collected there.
   const location = ('placeId' in authorization && authorization.placeId) || reward?.location;
   const cms = {
     appId: getAppId(),
@@ -183,14 +183,13 @@ const showBooked =
     });
   };
 
-const showResult = (booked: TransactionData, { data, authorization, reward }: Wish): Thunk =>
+const showResult = (
+  booked: TransactionData,
+  { data, authorization, reward }: CollectPointsOptions,
+): Thunk =>
   reward && isPunchCard(reward)
     ? showStamped(reward, booked.points ?? data.points ?? 0, authorization)
     : showBooked(booked, reward);
-
-/** Another one is still being booked, which may be the same. */
-const isInProgress = (failure: unknown): boolean =>
-  getServiceCode(failure) === 'lm_transaction_validation_transactionInProgress';
 
 const askWhetherSame = (sentAt: number): Promise<boolean> =>
   new Promise((resolve) => {
@@ -201,10 +200,13 @@ const askWhetherSame = (sentAt: number): Promise<boolean> =>
   });
 
 /**
- * Who enters once more what got no answer may mean the same sale or another one, and only she knows:
- * the first must not be booked twice, and the second not be left out.
+ * Finds out whether the cashier has sent the same sale before without a response. If so, the new
+ * transaction takes over its id, since the service books each id only once.
+ *
+ * A customer may also buy the same thing twice, which only the cashier can tell. So she is asked:
+ * the first sale must not be booked twice, nor the second one left out.
  */
-const recognise =
+const matchUnanswered =
   (body: TransactionBody, authorization: LoyaltyAuthorization): Thunk<Promise<TransactionBody>> =>
   async (_dispatch, getState) => {
     const { transactionData } = body;
@@ -219,35 +221,37 @@ const recognise =
     };
   };
 
-/** Books points or stamps, or the reward for them, and shows what has come of it. */
+/** Books points, stamps or the reward for them, and shows the result. */
 export const collectPoints =
-  (wish: Wish): Thunk<Promise<void>> =>
+  (options: CollectPointsOptions): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { authorization } = wish;
-    const body = await dispatch(recognise(toTransactionBody(wish), authorization));
-    const isRepeated = wasSent(getState(), body.transactionData.transactionId);
-    // Whoever ends the app before the answer comes would have it booked a second time.
+    const { authorization, retryHint } = options;
+    const body = await dispatch(matchUnanswered(toTransactionBody(options), authorization));
+    const isRetry = wasSent(getState(), body.transactionData.transactionId);
+
+    // Stored before it is sent: the app may be closed before the response comes.
     dispatch(keepUnanswered(body, authorization));
+
     try {
       const booked = await dispatch(bookTransaction(body, authorization));
       dispatch(forgetUnanswered(body));
-      dispatch(showResult(booked, wish));
+      dispatch(showResult(booked, options));
     } catch (failure) {
-      const mayBeBooked =
-        failure instanceof OutcomeUnknown || (isRepeated && isInProgress(failure));
+      // A refused retry says nothing about the first request, which may have been booked.
+      const mayBeBooked = isRetry || failure instanceof OutcomeUnknown;
       if (!mayBeBooked) dispatch(forgetUnanswered(body));
-      dispatch(showTransactionFailure(failure, wish.howToRepeat));
+      dispatch(showTransactionFailure(failure, retryHint));
     }
   };
 
-interface Redemption extends Omit<Wish, 'data'> {
+interface RedeemRewardOptions extends Omit<CollectPointsOptions, 'data'> {
   transactionId: string;
   reward: LoyaltyReward;
 }
 
-/** Hands out a reward for what it costs. */
-export const redeemReward = ({ transactionId, ...redemption }: Redemption) =>
+/** Hands out a reward, and takes its price off the card. */
+export const redeemReward = ({ transactionId, ...options }: RedeemRewardOptions) =>
   collectPoints({
-    ...redemption,
-    data: { transactionId, points: -(redemption.reward.pointsRequired ?? 0) },
+    ...options,
+    data: { transactionId, points: -(options.reward.pointsRequired ?? 0) },
   });

@@ -46,7 +46,7 @@ export interface LoyaltyState {
   rules: Storage;
   allRules: Collection<LoyaltyRule>;
   locations: Storage;
-  /** The lists, by what they answer, as those of rewards and punch cards. */
+  /** Lists by the query that loaded them, as those of rewards and punch cards. */
   allLocations: ByKey<Collection<LoyaltyPlace>>;
   pointRewards: Storage;
   allPointRewards: ByKey<Collection<StoredReward>>;
@@ -68,8 +68,8 @@ const placeOf = (action: UnknownAction) =>
     'filter[place.id]'
   ];
 
-// Places and what they give are the same for everybody: who signs in while she looks at one goes on
-// looking at it.
+// Places and their rewards are the same for everybody, so they outlast a sign-in: a user who signs
+// in while she looks at a place stays there.
 export const reducer = combineReducers<LoyaltyState>({
   card: ofUser(resource(CARD_SCHEMA)),
   cashierInfo: ofUser(resource(CASHIERS_SCHEMA)),
@@ -90,8 +90,9 @@ export const reducer = combineReducers<LoyaltyState>({
   allPlaceRewards: mapReducers(placeOf, () => collection(PLACE_REWARDS_SCHEMA)),
 });
 
-// Points are shown as the service has them now. It may also send what must not lie on a phone, such
-// as the PINs of cashiers. But what may be booked must not be booked again because the app was closed.
+// Everything else is loaded anew: points change elsewhere, and the service may send what must not
+// be stored on a phone, such as the PINs of cashiers. Unanswered transactions outlast a restart,
+// since they could be booked twice otherwise.
 saveOnly(ext(), ({ unansweredTransactions: unanswered }) => ({
   unansweredTransactions: unanswered,
 }));

@@ -10,7 +10,7 @@ export const PUNCH_REWARDS_SCHEMA = ext('punch-rewards');
 export const RULES_SCHEMA = ext('rules');
 export const TRANSACTIONS_SCHEMA = ext('transactions');
 
-// Content. The service answers for the last two: it knows what a card has collected toward each.
+// Content. The last two are loaded from the loyalty service, which adds what a card has collected.
 export const PLACES_SCHEMA = ext('places');
 export const PLACE_REWARDS_SCHEMA = ext('place-rewards');
 export const REWARDS_SCHEMA = ext('rewards');

@@ -13,7 +13,7 @@ import type {
 
 interface LoyaltySettings {
   program?: { id?: string };
-  /** Of the receipts that it counts points for, as "EUR". */
+  /** The currency of the receipts that give points, such as "EUR". */
   currency?: string;
   /** Whether members can scan the bar codes of their receipts. */
   enableBarcodeScan?: boolean;
@@ -30,10 +30,10 @@ declare module '@mavlin/core' {
 export const getLoyaltySettings = (state: AppState) =>
   getExtensionSettings<LoyaltySettings>(state, ext());
 
-/** Nothing until the card has been loaded. */
+/** Undefined until the card is loaded. */
 export const getCardId = (state: AppState): string | undefined => state[ext()].card.data?.id;
 
-/** Nothing for who is no cashier. */
+/** Undefined unless the user is a cashier. */
 export const getCashierInfo = (state: AppState): CashierInfo | undefined =>
   state[ext()].cashierInfo.data?.attributes;
 
@@ -46,9 +46,7 @@ export const getCardStateForPlace = (
 ): CardState | undefined =>
   getCardStates(state).find(({ location = null }) => location === placeId);
 
-/**
- * The points of the whole programme, or those of one place. Nothing as long as nobody knows them.
- */
+/** The points of the whole programme, or those of one place. Undefined until they are loaded. */
 export const getPoints = (state: AppState, placeId: string | null = null): number | undefined =>
   isInitialized(state[ext()].allCardStates)
     ? (getCardStateForPlace(state, placeId)?.points ?? 0)
@@ -57,7 +55,7 @@ export const getPoints = (state: AppState, placeId: string | null = null): numbe
 export const getTransactions = (state: AppState) =>
   getCollection(state[ext()].allTransactions, state);
 
-/** Stamps are transactions as well, but no points. */
+/** Whether a transaction is about points, and not about stamps. */
 export const isAboutPoints = ({ punchReward }: LoyaltyTransaction): boolean => !punchReward;
 
 export const getRules = (state: AppState) => getCollection(state[ext()].allRules, state);
@@ -70,8 +68,8 @@ export const getPlaceRewards = (state: AppState, placeId: string) =>
 const COST_POINTS: readonly (string | undefined)[] = [POINT_REWARDS_SCHEMA, PLACE_REWARDS_SCHEMA];
 
 /**
- * Only what costs points has a number in stock. The store leaves out an empty one, so what came as
- * such a reward is one in any case.
+ * Whether a reward costs stamps instead of points. Only rewards that cost points have a number in
+ * stock, but the resource store drops that number when it is null: so the type counts first.
  */
 export const isPunchCard = (reward: LoyaltyReward | undefined): boolean =>
   !!reward &&

@@ -1,7 +1,7 @@
 import type { Item } from '@mavlin/vorsa-io';
 import type { ContentLinks, ContentLocation } from 'mavlin.cms';
 
-/** One record of the service as its answer brings it. */
+/** A response of the service with one record. */
 export interface RecordResponse<Attributes extends object = object> {
   readonly data?: { readonly id: string; readonly attributes?: Attributes };
 }
@@ -21,7 +21,7 @@ export type LoyaltyRule = Item<{ ruleType?: string; location?: string | null }>;
 
 export interface TransactionData {
   readonly transactionId?: string;
-  /** Below 0 for a reward that was handed out. */
+  /** Negative for a redeemed reward. */
   readonly points?: number | null;
   readonly visit?: boolean;
   readonly purchase?: boolean;
@@ -32,10 +32,12 @@ export interface TransactionData {
   readonly [field: string]: unknown;
 }
 
-/** What the app asks for. A second try has the same `transactionId`, so that it is booked once. */
+/**
+ * A transaction to be sent. A retry has the same `transactionId`, so that it is booked only once.
+ */
 export type NewTransaction = TransactionData & { readonly transactionId: string };
 
-/** What is sent to the service to be booked. */
+/** The body of a request that books something. */
 export interface TransactionBody {
   readonly punchReward?: string;
   readonly pointReward?: string;
@@ -83,7 +85,7 @@ export interface LoyaltyReward {
 /** A reward as it was loaded. */
 export type StoredReward = Item<LoyaltyReward & { type: string }>;
 
-/** Who vouches for a transaction. */
+/** What authorises a transaction. */
 export type LoyaltyAuthorization =
   /** The signed-in cashier, for the card that she has scanned. */
   | {

@@ -1,20 +1,22 @@
 import type { AppState, Thunk, UnknownAction } from '@mavlin/core';
 import { createAction } from '@reduxjs/toolkit';
+import { getUser } from 'mavlin.auth';
 import { ext } from '../ext';
-import { getCardId } from './selectors';
 import type { LoyaltyAuthorization, TransactionBody } from './types';
 
-/** It may be booked, and nobody knows. */
+/** A transaction that was sent and has had no response yet: it may be booked. */
 export interface UnansweredTransaction {
-  /** What was sold, where and on which card. */
+  /** What was sold to whom: equal for two equal sales. */
   readonly sale: string;
+  /** Known only when the customer had opened the place on her phone. */
+  readonly location?: string | null;
   readonly sentAt: number;
 }
 
 export type UnansweredTransactions = Readonly<Record<string, UnansweredTransaction | undefined>>;
 
-/** Who comes to the counter later than this comes for something else. */
-const LONGEST_TRY_MS = 60 * 60 * 1000;
+/** An equal sale after this time is a new one. */
+const RETRY_WINDOW_MS = 60 * 60 * 1000;
 
 const transactionUnanswered = createAction(
   ext('TRANSACTION_UNANSWERED'),
@@ -24,8 +26,8 @@ const transactionUnanswered = createAction(
 );
 
 /**
- * What was sent without an answer, by its `transactionId`. The next cashier on this phone may meet
- * the same customer, so it is kept for her too.
+ * The transactions without a response, by their `transactionId`. They outlast a sign-out: the next
+ * cashier on this phone may serve the same customer.
  */
 export function unansweredTransactions(
   known: UnansweredTransactions = {},
@@ -41,24 +43,36 @@ function describeSale(
   { transactionData, ...rewards }: TransactionBody,
   authorization: LoyaltyAuthorization,
 ): string {
-  const cardId = 'cardId' in authorization ? authorization.cardId : getCardId(state);
-  return JSON.stringify([cardId, rewards, { ...transactionData, transactionId: undefined }]);
+  // On her own phone the customer is the user: her card may still be loading.
+  const customer = 'cardId' in authorization ? authorization.cardId : getUser(state)?.legacyId;
+  const details = { ...transactionData, transactionId: undefined, location: undefined };
+  return JSON.stringify([customer, rewards, details]);
 }
 
-/** Whether it was, and nobody knows what has come of it. */
+/** Whether the transaction was sent, and nobody knows yet whether it is booked. */
 export const wasSent = (state: AppState, transactionId: string): boolean =>
   !!state[ext()].unansweredTransactions[transactionId];
 
-/** The same sale, at the same place and for the same sum, that was sent a while ago. */
+const areAtDifferentPlaces = (one?: string | null, other?: string | null): boolean =>
+  !!one && !!other && one !== other;
+
+/**
+ * Finds an equal sale that has had no response. A sale whose place isn't known may be the same as
+ * one at any place.
+ */
 export function findSameSale(
   state: AppState,
   body: TransactionBody,
   authorization: LoyaltyAuthorization,
 ): { transactionId: string; sentAt: number } | undefined {
   const sale = describeSale(state, body, authorization);
+  const { location } = body.transactionData;
 
   for (const [transactionId, sent] of Object.entries(state[ext()].unansweredTransactions)) {
-    const isSame = sent?.sale === sale && Date.now() - sent.sentAt < LONGEST_TRY_MS;
+    const isSame =
+      sent?.sale === sale &&
+      !areAtDifferentPlaces(sent.location, location) &&
+      Date.now() - sent.sentAt < RETRY_WINDOW_MS;
     if (isSame) return { transactionId, sentAt: sent.sentAt };
   }
 
@@ -69,10 +83,10 @@ export const keepUnanswered =
   (body: TransactionBody, authorization: LoyaltyAuthorization): Thunk =>
   (dispatch, getState) => {
     const sale = describeSale(getState(), body, authorization);
-    const { transactionId } = body.transactionData;
-    dispatch(transactionUnanswered(transactionId, { sale, sentAt: Date.now() }));
+    const { transactionId, location } = body.transactionData;
+    dispatch(transactionUnanswered(transactionId, { sale, location, sentAt: Date.now() }));
   };
 
-/** Now it is known whether it is booked. */
+/** For a transaction of which the outcome is known. */
 export const forgetUnanswered = ({ transactionData }: TransactionBody) =>
   transactionUnanswered(transactionData.transactionId);

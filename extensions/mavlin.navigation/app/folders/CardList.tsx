@@ -9,16 +9,16 @@ import { getScreenSettings, type StyledFolderProps } from './settings';
 
 type CardStyle = Style & { heights?: Style };
 
-/** The theme names the heights that a card can have, each as a share of its width. */
-function cardOf(item: CardStyle = {}, cardHeight = ''): Style {
-  const share = sizeOf(item.heights, cardHeight) || 1;
-  return { ...item, aspectRatio: 1 / share };
+/** Adds the height. The theme gives each named height as a share of the card's width. */
+function getCardStyle(item: CardStyle = {}, cardHeight = ''): Style {
+  const shareOfWidth = sizeOf(item.heights, cardHeight) || 1;
+  return { ...item, aspectRatio: 1 / shareOfWidth };
 }
 
 function PlainCardList(props: StyledFolderProps<{ item?: CardStyle }>) {
   const { shortcut, style, isEmbedded } = props;
   const { itemGutter, isFullWidth, cardHeight, backgroundImage } = getScreenSettings(props);
-  const card = useMemo(() => cardOf(style.item, cardHeight), [style, cardHeight]);
+  const cardStyle = useMemo(() => getCardStyle(style.item, cardHeight), [style, cardHeight]);
 
   return (
     <FolderFrame style={style} backgroundImage={backgroundImage} isEmbedded={isEmbedded}>
@@ -32,7 +32,7 @@ function PlainCardList(props: StyledFolderProps<{ item?: CardStyle }>) {
             shortcut={child}
             layout="cardList"
             folder={props}
-            style={card}
+            style={cardStyle}
           />
         ))}
       </View>
@@ -40,5 +40,5 @@ function PlainCardList(props: StyledFolderProps<{ item?: CardStyle }>) {
   );
 }
 
-/** One card for each child, across the whole width. */
+/** A folder as a column of cards, one for each child. */
 export const CardList = connectStyle(CARD_LIST)(PlainCardList);

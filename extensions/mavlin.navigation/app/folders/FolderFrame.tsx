@@ -8,23 +8,23 @@ import type { FolderStyle } from './settings';
 
 interface Props {
   style: FolderStyle;
-  /** Behind all items. */
+  /** The URL of a picture behind all items. */
   backgroundImage?: string;
   isEmbedded?: boolean;
-  /** Scrolls sideways. */
+  /** Whether the folder scrolls sideways. */
   isHorizontal?: boolean;
   onLayout?: (event: LayoutChangeEvent) => void;
   children: ReactNode;
 }
 
 /**
- * The room that the phone's own line takes from a screen. Above a tab bar it is none: that keeps
- * the line free by itself.
+ * The padding that keeps the end of a screen clear of the phone's home indicator. It is 0 above a
+ * tab bar, which has this padding itself.
  */
 export const useBottomPadding = (): number =>
   useContext(BottomTabBarHeightContext) === undefined ? safeAreaInsets.bottom : 0;
 
-/** What every folder layout stands in: it scrolls what does not fit. */
+/** The frame of all folder layouts: the background, and a scroll view around the items. */
 export function FolderFrame({
   style,
   backgroundImage,

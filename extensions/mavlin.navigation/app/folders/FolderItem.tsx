@@ -13,7 +13,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** One child of a folder: a press opens it, or runs its action. */
+/** The touchable around one child of a folder. A press opens the child, or runs its action. */
 export const FolderItem = ({ shortcut, ...props }: Props) => (
   <TouchableOpacity
     {...props}
@@ -22,6 +22,6 @@ export const FolderItem = ({ shortcut, ...props }: Props) => (
   />
 );
 
-/** The layout's text with the size that its settings ask for. */
+/** The style of the items' titles, with the size from the folder's settings. */
 export const getTextStyle = (style: FolderStyle, textSize: FolderSettings['textSize']): Style =>
   mergeStyles(style.text ?? {}, (textSize && style[`${textSize}-text`]) ?? {});

@@ -25,8 +25,8 @@ type GridProps = StyledFolderProps<{
 
 type Rows = readonly (readonly Shortcut[])[];
 
-/** The room for a page. Only pages to be turned are as high as the screen. */
-interface Room {
+/** The size of a page. It has a minimal height only if the grid has several pages to turn. */
+interface PageSize {
   width: number;
   minHeight?: number;
 }
@@ -40,14 +40,14 @@ const variants = (names: string[], props: FolderProps) => {
   );
 };
 
-/** "bottomCenter" places the page at the bottom and its rows in the centre. */
+/** The style name for the horizontal part of the setting: "center-alignment" for "bottomCenter". */
 const rowAlignment = (gridAlignment: string): string =>
   `${gridAlignment.replace(/top|middle|bottom/, '').toLowerCase()}-alignment`;
 
 function PlainIconGrid(props: GridProps) {
   const { shortcut, style, isEmbedded } = props;
   const { cols, rows, scrolling, scrollingDirection, backgroundImage } = getScreenSettings(props);
-  const [room, setRoom] = useState<Room>();
+  const [pageSize, setPageSize] = useState<PageSize>();
   const [selectedIndex, setSelectedIndex] = useState(0);
   const bottomPadding = useBottomPadding();
 
@@ -62,18 +62,19 @@ function PlainIconGrid(props: GridProps) {
     },
   }: LayoutChangeEvent) => {
     const minHeight = isPaged && !isEmbedded ? height - bottomPadding : undefined;
-    setRoom((now) =>
-      now?.width === width && now.minHeight === minHeight ? now : { width, minHeight },
-    );
+    setPageSize((before) => {
+      const isSame = before?.width === width && before.minHeight === minHeight;
+      return isSame ? before : { width, minHeight };
+    });
   };
 
   const renderPage = (page: Rows) =>
-    room && (
+    pageSize && (
       <Page
         key={page[0]?.[0]?.id}
         folder={props}
         rows={page}
-        room={room}
+        size={pageSize}
         styleName={hasPager ? 'lg-gutter-vertical' : ''}
       />
     );
@@ -86,7 +87,7 @@ function PlainIconGrid(props: GridProps) {
       isHorizontal={scrollingDirection === 'horizontal'}
       onLayout={measure}
     >
-      {room && hasPager ? (
+      {pageSize && hasPager ? (
         <HorizontalPager
           data={pages}
           renderPage={renderPage}
@@ -111,26 +112,26 @@ function PlainIconGrid(props: GridProps) {
 function Page({
   folder,
   rows,
-  room,
+  size,
   styleName,
 }: {
   folder: GridProps;
   rows: Rows;
-  room: Room;
+  size: PageSize;
   styleName: string;
 }) {
   const { cols, gridAlignment, showText, textSize } = getScreenSettings(folder);
   const { style } = folder;
-  const ratio = ratioOf(room.width);
+  const ratio = ratioOf(size.width);
   const rowWidth =
     (sizeOf(style.item, 'width') + sizeOf(style.item, 'marginLeft')) * cols +
     sizeOf(style.row, 'paddingRight');
-  // A narrow window is often one that she has zoomed in to read.
+  // Text never gets smaller: a narrow window is often one that the user has zoomed to read better.
   const text = scaleStyle(getTextStyle(style, textSize), Math.max(1, ratio));
 
   return (
     <View
-      style={{ ...room, ...scaleStyle(style.page, ratio) }}
+      style={{ ...size, ...scaleStyle(style.page, ratio) }}
       styleName={`${gridAlignment} ${styleName}`}
     >
       {rows.map((children) => (
@@ -153,5 +154,5 @@ function Page({
   );
 }
 
-/** Icons with captions, in columns and rows. */
+/** A folder as a grid of icons with captions. */
 export const IconGrid = connectStyle<FolderProps>(ICON_GRID, {}, variants)(PlainIconGrid);

@@ -59,5 +59,5 @@ function PlainList(props: ListProps) {
   );
 }
 
-/** One row for each child. */
+/** A folder as a list, with a row for each child. */
 export const List = connectStyle<FolderProps>(LIST, {}, variants)(PlainList);

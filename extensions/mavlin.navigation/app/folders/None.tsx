@@ -8,7 +8,7 @@ import { NoScreens } from '../screens/NoScreens';
 import { getVisibleChildren } from '../tree/shortcutScreens';
 import { ShortcutStack } from '../tree/ShortcutStack';
 
-/** Shows nothing itself: one of the shortcut's children stands in its place. */
+/** A folder that isn't shown itself, but opens directly on one of its children. */
 export function None({ navigation, route }: ScreenProps) {
   const { shortcut, startingScreen } = getRouteParams<RouteParams & { startingScreen?: string }>({
     route,

@@ -6,7 +6,7 @@ import { ShortcutTitle } from '../items/ShortcutTitle';
 import { FolderItem, getTextStyle } from './FolderItem';
 import { getScreenSettings, type StyledFolderProps } from './settings';
 
-/** Children may bring a picture for each layout that shows some. */
+/** A shortcut's pictures, by layout. */
 type Pictures = Readonly<Record<string, { normalIconUrl?: string } | undefined>> | undefined;
 
 type Layout = 'cardList' | 'tileGrid';
@@ -21,7 +21,7 @@ interface Props {
   style?: Style & { backgroundImage?: Style };
 }
 
-/** One child of a folder as a picture with its name on it. */
+/** One child of a folder, as a picture with the title over it. */
 export function PictureItem({ shortcut, layout, folder, style }: Props) {
   const {
     itemGutter,

@@ -31,5 +31,5 @@ function PlainTileGrid(props: StyledFolderProps<{ gridRow?: Style; item?: Style 
   );
 }
 
-/** Tiles in two columns. */
+/** A folder as tiles in two columns. */
 export const TileGrid = connectStyle(TILE_GRID)(PlainTileGrid);

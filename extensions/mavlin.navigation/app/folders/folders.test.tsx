@@ -41,9 +41,7 @@ const measure = (width: number, height: number) => {
     });
 };
 
-/**
- * Sooner it would count as the second tap of a double tap, on the same place in the last layout.
- */
+/** Waits before it presses, since two quick taps count as a double tap. */
 async function pressLater(text: string): Promise<void> {
   const entry = await screen.findByText(text);
 
@@ -134,7 +132,7 @@ test.each<[string, readonly Entry[], string]>([
   expect(await screen.findByText(expected)).toBeTruthy();
 });
 
-test('a folder without a layout opens on the entry that it is asked for', async () => {
+test('a folder without a layout opens on the entry in its parameters', async () => {
   const app = await openHouse('mavlin.sub-navigation.List', [
     room('none', {
       canonicalName: 'mavlin.navigation.None',

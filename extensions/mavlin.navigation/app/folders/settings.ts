@@ -3,7 +3,7 @@ import type { Style } from '@mavlin/theme';
 import type { Shortcut } from 'mavlin.application';
 import type { RouteParams } from '../moving/types';
 
-/** The screen settings by which a folder layout is arranged. */
+/** The screen settings of folder layouts. */
 export interface FolderSettings {
   readonly showText: boolean;
   readonly showIcon: boolean;
@@ -15,9 +15,9 @@ export interface FolderSettings {
   readonly rows: number;
   readonly gridAlignment: string;
   readonly marginSize?: string;
-  /** "paged": so many rows on each page. */
+  /** With "paged" the grid has pages of `rows` rows. */
   readonly scrolling?: string;
-  /** "horizontal": what doesn't fit lies beside the rest, not below. */
+  /** With "horizontal" the grid scrolls sideways. */
   readonly scrollingDirection?: string;
   // List
   readonly inItemAlignment?: string;
@@ -37,14 +37,14 @@ declare module '@mavlin/core' {
 
 export interface FolderProps extends ScreenProps {
   shortcut?: Shortcut;
-  /** Stands in a page that scrolls by itself. */
+  /** Whether the folder is part of a page, which then scrolls it. */
   isEmbedded?: boolean;
   styleName?: string;
 }
 
-/** The parts that all layouts have. */
+/** The style parts that all layouts have. */
 export interface FolderStyle {
-  /** Behind all items, where no picture is. */
+  /** Behind all items, if there is no background picture. */
   ground?: Style;
   scrollView?: Style;
   scrollViewContentContainer?: Style;
@@ -67,12 +67,12 @@ export function getScreenSettings(props: Pick<ScreenProps, 'route'>): FolderSett
     rows: given.rows || 3,
     gridAlignment: String(given.gridAlignment || 'bottomCenter'),
     showIcon: given.showIcon ?? true,
-    // Without any settings icons alone would say too little.
+    // Shown if there are no settings at all, since icons alone may be unclear.
     showText: given.showText ?? !Object.keys(given).length,
   };
 }
 
-/** The variants that all layouts share. */
+/** Adds the style names that all layouts derive from their settings. */
 export const folderVariants = (
   names: string[],
   { iconSize, showText, showIcon }: FolderSettings,

@@ -6,11 +6,11 @@ import type { NavigationSettings } from '../state';
 interface Props {
   style?: Style & { gradient?: Gradient };
   settings?: Partial<NavigationSettings>;
-  /** Shows the picture also where the settings keep it for the first screen. */
+  /** Shows the picture even if the settings allow it only on the first screen. */
   alwaysShow?: boolean;
 }
 
-/** Its colours, where they stand, and how their layer looks. */
+/** The props of a `LinearGradient`, and the style of the layer around it. */
 interface Gradient extends Style {
   colors?: readonly string[];
   locations?: readonly number[];
@@ -18,10 +18,7 @@ interface Gradient extends Style {
 
 const { absoluteFill } = StyleSheet;
 
-/**
- * What lies behind the header's title: a colour or a picture, and above it a gradient if the style
- * has one.
- */
+/** The background of a header: a colour or a picture, with a gradient over it if the style has one. */
 export function HeaderBackground({ style, settings = {}, alwaysShow = false }: Props) {
   const {
     backgroundImage,
@@ -31,8 +28,9 @@ export function HeaderBackground({ style, settings = {}, alwaysShow = false }: P
   } = settings;
   const picture = (safeAreaInsets.top > 0 && withNotchBackgroundImage) || backgroundImage;
   if (!style && !picture) return null;
-  const own = nativeStyle<ViewStyle>(style);
-  const { colors, locations, ...layer } = style?.gradient ?? {};
+
+  const background = nativeStyle<ViewStyle>(style);
+  const { colors, locations, ...gradientLayer } = style?.gradient ?? {};
   const hasPicture = !!picture && (alwaysShow || !backgroundImageEnabledFirstScreen);
 
   return (
@@ -41,13 +39,13 @@ export function HeaderBackground({ style, settings = {}, alwaysShow = false }: P
         <Animated.Image
           source={{ uri: picture }}
           resizeMode={fitContainer ? 'cover' : 'contain'}
-          style={[absoluteFill, styles.back, own as object]}
+          style={[absoluteFill, styles.back, background as object]}
         />
       ) : (
-        <Animated.View style={[absoluteFill, styles.back, own]} />
+        <Animated.View style={[absoluteFill, styles.back, background]} />
       )}
       {colors && (
-        <Animated.View style={[absoluteFill, styles.front, layer as ViewStyle]}>
+        <Animated.View style={[absoluteFill, styles.front, gradientLayer as ViewStyle]}>
           <LinearGradient colors={colors} locations={locations} style={absoluteFill} />
         </Animated.View>
       )}

@@ -8,7 +8,7 @@ import {
   type IconName,
 } from '@mavlin/ui';
 import { ext } from '../ext';
-import { LARGEST_LETTERS } from './HeaderTitle';
+import { MAX_FONT_SCALE } from './HeaderTitle';
 import type { HeaderTint } from './types';
 
 export interface HeaderButtonProps {
@@ -27,14 +27,14 @@ export const HeaderIconButton = ({ iconName, tintColor = {}, ...props }: HeaderI
   </Button>
 );
 
-const headerButton = (iconName: IconName, label: OwnTextKey<'mavlin.navigation'>) =>
+const createHeaderButton = (iconName: IconName, label: OwnTextKey<'mavlin.navigation'>) =>
   function HeaderButton(props: Partial<HeaderIconButtonProps>) {
     return <HeaderIconButton iconName={iconName} aria-label={I18n.t(ext(label))} {...props} />;
   };
 
-export const HeaderBackButton = headerButton('back', 'backButton');
-export const HeaderCloseButton = headerButton('close', 'closeButton');
-export const HeaderDrawerMenuButton = headerButton('sidebar', 'menuButton');
+export const HeaderBackButton = createHeaderButton('back', 'backButton');
+export const HeaderCloseButton = createHeaderButton('close', 'closeButton');
+export const HeaderDrawerMenuButton = createHeaderButton('sidebar', 'menuButton');
 
 export const HeaderTextButton = ({
   title,
@@ -43,7 +43,7 @@ export const HeaderTextButton = ({
 }: HeaderButtonProps & { title: string }) => (
   <Button styleName="clear tight" onPress={onPress}>
     <Subtitle
-      maxFontSizeMultiplier={LARGEST_LETTERS}
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
       style={{ ...tintColor, paddingHorizontal: 10 }}
     >
       {title}
@@ -51,7 +51,7 @@ export const HeaderTextButton = ({
   </Button>
 );
 
-/** Shares what the screen shows. */
+/** Shares the content of the screen. */
 export const HeaderShareButton = ({
   tintColor,
   ...shared

@@ -9,7 +9,7 @@ export interface HeaderStylesTable {
   noBorder: HeaderOptions;
   featured: HeaderOptions;
   solidify: () => HeaderOptions;
-  /** For pages with a title so high up that it would slide under the buttons of a clear header. */
+  /** Like `solidify`, but earlier: for pages whose title soon scrolls under the header's buttons. */
   solidifySoon: () => HeaderOptions;
   boxing: () => HeaderOptions;
   fade: () => HeaderOptions;
@@ -18,13 +18,10 @@ export interface HeaderStylesTable {
   topTabBar: object;
 }
 
-/** How headers can look, by name. Empty until the app has a style. */
+/** The styles of headers, by name. Empty until the app has a theme. */
 export const HeaderStyles: Partial<HeaderStylesTable> = {};
 
-/**
- * The named sets in one, later names over earlier ones. A screen lays its own options over the
- * result.
- */
+/** Merges the header styles of these names. Later ones win. */
 export function composeNavigationStyles(names: readonly string[] = []): HeaderOptions {
   if (!Array.isArray(names)) {
     console.warn('composeNavigationStyles expects to receive array of string stylenames');

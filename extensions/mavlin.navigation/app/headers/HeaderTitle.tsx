@@ -14,14 +14,14 @@ interface Props {
   title?: string;
 }
 
-/** So much smaller is a title that fills all its room: it would be cut off. */
+/** Makes a title smaller that would be cut off. */
 const SMALLER = 0.85;
 
-/** The header stays as high as it is, also for who has chosen large letters. */
-export const LARGEST_LETTERS = 1.4;
+/** The header doesn't get higher for users who have chosen a large font, so its texts are limited. */
+export const MAX_FONT_SCALE = 1.4;
 
-/** Says which screen is in front to who can't see it. She begins at its heading. */
-function useSaying(text: string) {
+/** Announces the screen in front to screen readers, which then begin at its heading. */
+function useAnnouncement(text: string) {
   const heading = useRef<Text>(null);
   const isInFront = useIsFocused();
   const hasText = !!text;
@@ -33,28 +33,29 @@ function useSaying(text: string) {
 }
 
 /**
- * The shortcut's title until the screen sets one, and from then on what the screen says, also when
- * that is nothing.
+ * The title of a header: that of the shortcut until the screen sets its own. An empty title that the
+ * screen sets later stays empty.
  */
 export function HeaderTitle({ style = {}, shortcut, title = '' }: Props) {
-  const itsTitle = useTranslated(() => shortcut && getShortcutTitle(shortcut));
-  // A header that was hidden at first comes with its title.
-  const [isSet, setIsSet] = useState(!!title);
-  if (!isSet && title) setIsSet(true);
-  const text = isSet ? title : (itsTitle ?? title);
+  const shortcutTitle = useTranslated(() => shortcut && getShortcutTitle(shortcut));
+  // True from the start for a header that was hidden until the screen had set its title.
+  const [hasOwnTitle, setHasOwnTitle] = useState(!!title);
+  if (!hasOwnTitle && title) setHasOwnTitle(true);
+  const text = hasOwnTitle ? title : (shortcutTitle ?? title);
 
-  const heading = useSaying(text);
+  const heading = useAnnouncement(text);
 
+  const { maxWidth, fontSize, ...otherStyles } = nativeStyle<TextStyle>(style);
+
+  // The text that was too long, with the width for which that is true.
   const [tooLong, setTooLong] = useState<string>();
-  const { maxWidth, fontSize, ...own } = nativeStyle<TextStyle>(style);
-
-  const textInRoom = `${text} ${String(maxWidth)}`;
+  const textAndWidth = `${text} ${String(maxWidth)}`;
 
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (layout.width > Number(maxWidth) - 1) setTooLong(textInRoom);
+    if (layout.width > Number(maxWidth) - 1) setTooLong(textAndWidth);
   };
 
-  const size = textInRoom === tooLong ? Number(fontSize) * SMALLER : fontSize;
+  const size = textAndWidth === tooLong ? Number(fontSize) * SMALLER : fontSize;
 
   return (
     <Animated.Text
@@ -62,9 +63,9 @@ export function HeaderTitle({ style = {}, shortcut, title = '' }: Props) {
       role="heading"
       aria-level={1}
       numberOfLines={1}
-      maxFontSizeMultiplier={LARGEST_LETTERS}
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
       onLayout={measure}
-      style={{ ...own, maxWidth, fontSize: size }}
+      style={{ ...otherStyles, maxWidth, fontSize: size }}
     >
       {text}
     </Animated.Text>

@@ -30,11 +30,11 @@ type Parts = Readonly<
 
 type Animation = (driver: ScrollDriver, hideTitle?: boolean) => Parts;
 
-/** By so many points `solidifySoon` is ahead of `solidify`: it begins with the first one. */
+/** How many points earlier than `solidify` the animation of `solidifySoon` begins. */
 const SOONER = 250;
 
 const TRANSPARENT = { color: 'transparent' };
-const merged = (under: Style = {}, over: Style = {}): Style => mergeStyles(under, over);
+const merge = (under: Style = {}, over: Style = {}): Style => mergeStyles(under, over);
 
 const statusBarStyleOf = ({ statusBar }: Parts): HeaderStylesTable['statusBarStyle'] => {
   const choice = (statusBar as Rules | undefined)?.['statusBarStyle'] as
@@ -42,7 +42,7 @@ const statusBarStyleOf = ({ statusBar }: Parts): HeaderStylesTable['statusBarSty
   return choice?.dropdownValue === 'dark' ? 'dark-content' : 'light-content';
 };
 
-/** A picture on every header stands there in place of the title. */
+/** A picture that is shown on every header replaces the title, unless the settings keep it. */
 const hidesTitle = ({
   backgroundImage,
   backgroundImageEnabledFirstScreen,
@@ -50,9 +50,9 @@ const hidesTitle = ({
 }: Settings): boolean => !!backgroundImage && !showTitle && !backgroundImageEnabledFirstScreen;
 
 const titleStyleOf = (title: Style | undefined, settings: Settings): Style =>
-  merged(
+  merge(
     { ...(settings.uppercaseTitle && { textTransform: 'uppercase' }) },
-    merged(title, hidesTitle(settings) ? TRANSPARENT : {}),
+    merge(title, hidesTitle(settings) ? TRANSPARENT : {}),
   );
 
 const backgroundOf = (
@@ -62,7 +62,7 @@ const backgroundOf = (
   headerBackground: () => <HeaderBackground style={style} settings={settings} />,
 });
 
-/** A header as these parts of the theme's rule describe it. */
+/** The header options for these parts of the theme's rule. */
 const headerOf = (
   { title, icon, container, leftContainer, rightContainer }: Parts,
   settings: Settings,
@@ -75,7 +75,7 @@ const headerOf = (
   ...backgroundOf(container, settings),
 });
 
-/** Builds the header sets from the theme and makes them the current ones. */
+/** Creates the header styles from the theme, and stores them in `HeaderStyles`. */
 export function createNavigatonStyles({
   theme,
   animationDriver,
@@ -86,7 +86,7 @@ export function createNavigatonStyles({
 
   const partsOf = (variant: string): Parts => applyVariants(rule, [variant]) as Parts;
 
-  const animated = (name: string, driver = animationDriver): Parts => {
+  const animatedPartsOf = (name: string, driver = animationDriver): Parts => {
     const animation = rule[`${name}Animation`] as Animation | undefined;
     return animation?.(driver, hidesTitle(settings)) ?? {};
   };
@@ -99,9 +99,9 @@ export function createNavigatonStyles({
   };
 
   const solidify = (driver?: ScrollDriver): HeaderOptions => {
-    const { title, container } = animated('solidify', driver);
+    const { title, container } = animatedPartsOf('solidify', driver);
     return {
-      ...headerOf({ ...plain, title: merged(plain.title, title) }, settings),
+      ...headerOf({ ...plain, title: merge(plain.title, title) }, settings),
       ...backgroundOf(container, settings),
     };
   };
@@ -112,12 +112,12 @@ export function createNavigatonStyles({
     );
 
   const boxing = (): HeaderOptions => {
-    const { title, container } = animated('boxing');
+    const { title, container } = animatedPartsOf('boxing');
     return headerOf(
       {
         ...plain,
-        title: merged(plain.title, title),
-        container: merged(plain.container, container),
+        title: merge(plain.title, title),
+        container: merge(plain.container, container),
       },
       settings,
     );
@@ -125,7 +125,10 @@ export function createNavigatonStyles({
 
   const fade = (): HeaderOptions => ({
     ...solidify(),
-    ...backgroundOf(merged(animated('solidify').container, animated('fade').container), settings),
+    ...backgroundOf(
+      merge(animatedPartsOf('solidify').container, animatedPartsOf('fade').container),
+      settings,
+    ),
   });
 
   return Object.assign(HeaderStyles, {
@@ -133,7 +136,7 @@ export function createNavigatonStyles({
     clear,
     clearWithButtonsBackground: {
       ...clear,
-      headerTintColor: merged(clear.headerTintColor, plain.buttonsOnTransparentHeader),
+      headerTintColor: merge(clear.headerTintColor, plain.buttonsOnTransparentHeader),
     },
     noBorder: headerOf(partsOf('no-border'), settings),
     featured: headerOf(partsOf('featured'), settings),

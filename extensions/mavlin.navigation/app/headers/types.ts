@@ -1,10 +1,10 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { Style } from '@mavlin/theme';
 
-/** How header buttons look: `color` tints them, `container` stands around them. */
+/** The style of header buttons: `color` is that of the icon, `container` the style around it. */
 export type HeaderTint = Style & { container?: Style };
 
-/** Header options of a screen. The tint is a style here, not only a colour. */
+/** React Navigation's screen options, save that the tint is a style and not a colour. */
 export type HeaderOptions = Omit<StackNavigationOptions, 'headerTintColor'> & {
   headerTintColor?: HeaderTint;
 };

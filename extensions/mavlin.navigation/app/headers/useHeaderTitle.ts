@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import type { ScreenProps } from '@mavlin/core';
 
-/** Names a screen in its header, anew when the name changes: with the language, for one. */
+/** Sets the title in the screen's header. */
 export function useHeaderTitle(navigation: ScreenProps['navigation'], title: string): void {
   useLayoutEffect(() => {
     navigation?.setOptions({ title });

@@ -4,7 +4,7 @@ import type { Shortcut } from 'mavlin.application';
 import { resolveIconSource } from 'mavlin.theme';
 import missingIcon from '../assets/missing_icon.png';
 
-/** The shortcut's picture. A PNG takes the colour of the theme, any other picture keeps its own. */
+/** The icon of a shortcut. A PNG is tinted with the theme's colour, other formats keep their own. */
 export function ShortcutIcon({
   shortcut: { icon },
   style = {},

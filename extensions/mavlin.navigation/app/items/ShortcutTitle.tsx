@@ -8,7 +8,7 @@ import { ext } from '../ext';
 export const getShortcutTitle = ({ id, title }: Shortcut): string =>
   I18n.t(ext(`shortcuts.${id}`), { defaultValue: title });
 
-/** The same, also when the language changes. */
+/** The same, updated when the language changes. */
 export const useShortcutTitle = (shortcut: Shortcut): string =>
   useTranslated(() => getShortcutTitle(shortcut));
 
@@ -16,7 +16,7 @@ interface Props {
   shortcut: Shortcut;
   style?: Style;
   lines?: number;
-  /** How far it grows with the phone's letters, where it has little room. */
+  /** Limits how much the text grows with the phone's font size. */
   maxFontSizeMultiplier?: number;
 }
 

@@ -5,7 +5,7 @@ import { ext } from '../ext';
 import { ShortcutIcon } from './ShortcutIcon';
 import { ShortcutTitle, useShortcutTitle } from './ShortcutTitle';
 
-/** How the root shortcut's settings have the main navigation rendered. */
+/** The settings of the root shortcut that decide what an item of the main navigation shows. */
 export interface ItemDisplay {
   showIcon?: boolean;
   showText?: boolean;
@@ -21,13 +21,14 @@ function variants(
   names: string[],
   { selected, showIcon = true, showText = false }: NavigationItemProps,
 ): string[] {
-  const shown = [showIcon && 'icon', showText && 'text'].filter(Boolean);
-  const look = shown.length === 2 ? ['icon-and-text'] : shown.map((name) => `${name}-only`);
-  return [...names, ...(selected ? ['selected'] : []), ...look];
+  const content = [showIcon && 'icon', showText && 'text'].filter(Boolean);
+  const contentNames =
+    content.length === 2 ? ['icon-and-text'] : content.map((name) => `${name}-only`);
+  return [...names, ...(selected ? ['selected'] : []), ...contentNames];
 }
 
-/** Five titles stand side by side: larger ones would push each other out. */
-const LARGEST_LETTERS = 1.2;
+/** Larger titles wouldn't fit, since up to five tabs stand side by side. */
+const MAX_FONT_SCALE = 1.2;
 
 function PlainTabBarItem({
   style,
@@ -50,7 +51,7 @@ function PlainTabBarItem({
       {showText && (
         <ShortcutTitle
           shortcut={shortcut}
-          maxFontSizeMultiplier={LARGEST_LETTERS}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
           style={style.text}
         />
       )}

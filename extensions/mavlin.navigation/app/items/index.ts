@@ -1,3 +1,2 @@
-// The drawer's content is no part of this doorway: it comes with the drawer, which most apps never
-// load.
+// Doesn't export the drawer's content: that is loaded together with the drawer, which few apps use.
 export { TabBarItem, type ItemDisplay, type NavigationItemProps } from './TabBarItem';

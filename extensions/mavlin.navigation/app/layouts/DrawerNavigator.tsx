@@ -31,7 +31,8 @@ const menuButton: FirstElement = (button) => (
   />
 );
 
-const BesideDrawer = ({ children }: { children: ReactElement }) => (
+/** Keeps the screen behind an open drawer out of reach of keyboards and screen readers. */
+const BehindDrawer = ({ children }: { children: ReactElement }) => (
   <Reachable isReachable={useDrawerStatus() === 'closed'}>{children}</Reachable>
 );
 
@@ -46,7 +47,7 @@ function PlainDrawerNavigator({ root, style }: LayoutProps & { style: { menu?: S
           <DrawerContent {...props} parentShortcut={root} />
         </InDrawer>
       )}
-      screenLayout={({ children }) => <BesideDrawer>{children}</BesideDrawer>}
+      screenLayout={({ children }) => <BehindDrawer>{children}</BehindDrawer>}
       screenOptions={() => ({
         headerShown: false,
         drawerType: 'slide',

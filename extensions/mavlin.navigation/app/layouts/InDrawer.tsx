@@ -1,4 +1,4 @@
 import type { ReactElement } from 'react';
 
-/** On the phone React Navigation itself sees to the focus. */
+/** On phones React Navigation itself manages the focus. */
 export const InDrawer = ({ children }: { children: ReactElement }): ReactElement => children;

@@ -16,14 +16,14 @@ import { TabButton } from './TabButton';
 
 const Tabs = createBottomTabNavigator();
 
-/** More would not fit under a thumb. */
-const MOST_TABS = 5;
+/** More tabs would be too narrow to hit with a thumb. */
+const MAX_TABS = 5;
 
 function PlainTabBarNavigator({
   root,
   style,
 }: LayoutProps & { style: { container?: Style; tab?: Style } }) {
-  const tabs = getVisibleChildren(root, useSelector(getHiddenShortcuts)).slice(0, MOST_TABS);
+  const tabs = getVisibleChildren(root, useSelector(getHiddenShortcuts)).slice(0, MAX_TABS);
   if (!tabs.length) return <NoScreens />;
   const start = findStartingChild(root, tabs);
   return (

@@ -3,13 +3,13 @@ import type { ComponentType } from 'react';
 
 let Registered: ComponentType<BottomTabBarProps> = BottomTabBar;
 
-/** Lets an extension render the tab bar: more than the bar alone, when it likes. */
+/** Lets an extension render the tab bar, such as with a player above it. */
 export const TabBarRenderer = {
-  /** The last one counts. */
+  /** Replaces a renderer that was registered before. */
   registerRenderer(component: ComponentType<BottomTabBarProps>): void {
     Registered = component;
   },
   getRenderer: () => (props: BottomTabBarProps) => <Registered {...props} />,
-  /** The standard bar, to be rendered within a registered one. */
+  /** The standard tab bar, for use in a registered renderer. */
   BottomTabBar,
 };

@@ -11,17 +11,17 @@ interface TabButtonProps {
   display?: ItemDisplay;
 }
 
-/** Re-rendered only when the tab comes to the front or leaves it. */
+/** Memoized, so that it is rendered again only when the tab is selected or left. */
 export const TabButton = memo(function TabButton({
   shortcut,
   isSelected,
   display,
 }: TabButtonProps) {
   const dispatch = useDispatch();
-  const press = () => {
+  const onPress = () => {
     dispatch(navItemPressed(shortcut));
     openTab(shortcut, isSelected);
   };
 
-  return <TabBarItem {...display} shortcut={shortcut} selected={isSelected} onPress={press} />;
+  return <TabBarItem {...display} shortcut={shortcut} selected={isSelected} onPress={onPress} />;
 });

@@ -37,7 +37,7 @@ function useRoutes({ root }: LayoutProps) {
   return { children, routes };
 }
 
-/** A folder at the bottom, its children above it. */
+/** The main layout of an app that opens on a folder. The folder's children open above it. */
 export function FolderNavigator({ root }: LayoutProps) {
   const { routes } = useRoutes({ root });
   const name = firstScreenOf(root)!;
@@ -63,7 +63,7 @@ export function FolderNavigator({ root }: LayoutProps) {
   );
 }
 
-/** No navigation of its own: the app is one child with what opens from there. */
+/** The main layout without tabs or drawer: the app is a single child and what opens from there. */
 export function NoneNavigator({ root }: LayoutProps) {
   const { children, routes } = useRoutes({ root });
   const start = findStartingChild(root, children);

@@ -9,15 +9,16 @@ declare module '@mavlin/core' {
 }
 
 /**
- * The child on which a shortcut opens: the one with the id that is asked for or configured, else
- * the first that has a screen.
+ * The child on which a shortcut opens: the one with the id `requestedId` or the configured one,
+ * else the first that has a screen.
  */
 export function findStartingChild(
-  { screens: [slot] }: Shortcut,
-  visible: readonly Shortcut[],
-  asked?: string,
+  { screens: [firstScreen] }: Shortcut,
+  visibleChildren: readonly Shortcut[],
+  requestedId?: string,
 ): Shortcut | undefined {
-  const startingScreen = asked ?? ((slot?.settings ?? {}) as LayoutSettings).startingScreen;
-  const withScreens = visible.filter(({ screens }) => screens.length > 0);
-  return withScreens.find(({ id }) => id === startingScreen) ?? withScreens[0];
+  const settings = (firstScreen?.settings ?? {}) as LayoutSettings;
+  const startingId = requestedId ?? settings.startingScreen;
+  const withScreens = visibleChildren.filter(({ screens }) => screens.length > 0);
+  return withScreens.find(({ id }) => id === startingId) ?? withScreens[0];
 }

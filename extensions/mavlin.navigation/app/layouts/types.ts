@@ -1,6 +1,6 @@
 import type { Shortcut } from 'mavlin.application';
 
-/** A main layout shows the children of the root shortcut. */
+/** The props of a main layout, which shows the children of the root shortcut. */
 export interface LayoutProps {
   root: Shortcut;
 }

@@ -7,7 +7,7 @@ import { FolderNavigator, NoneNavigator } from './stackLayouts';
 import { TabBarNavigator } from './TabBarNavigator';
 import type { LayoutProps } from './types';
 
-/** A main layout, and the route under which it stands. */
+/** A main layout, and the name of its route. */
 export interface MainLayout {
   name: string;
   Layout: ComponentType<LayoutProps>;
@@ -22,18 +22,17 @@ let drawer: ReturnType<typeof loadDrawer> | undefined;
 const loadDrawer = () => import('./DrawerNavigator');
 
 /**
- * The main layout that the root's first screen names. Any other screen of the app stands in a
- * stack, its children above it.
+ * The main layout that the root's first screen names. If that is any other screen of the app, the
+ * layout is a stack with this screen at the bottom.
  */
 export function useMainLayout(root: Shortcut | undefined): MainLayout | undefined {
   const name = root && firstScreenOf(root);
-  // Most apps never load it. One that has it waits: whoever hears that the app can be walked opens
-  // screens at once.
+
+  // Loaded separately, since most apps have no drawer. This suspends the whole navigation: as soon
+  // as that is ready, extensions open screens in it.
   if (name === DRAWER) {
-    return {
-      name,
-      Layout: use((drawer ??= loadDrawer())).DrawerNavigator as ComponentType<LayoutProps>,
-    };
+    drawer ??= loadDrawer();
+    return { name, Layout: use(drawer).DrawerNavigator as ComponentType<LayoutProps> };
   }
 
   if (name && layouts[name]) return { name, Layout: layouts[name] };

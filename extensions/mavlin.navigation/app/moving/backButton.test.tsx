@@ -11,7 +11,7 @@ import { openRoute } from './operations';
 
 jest.mock('@mavlin/device/platform', () => ({ platform: 'android' }));
 
-/** As on the phone, the last one is asked first. */
+/** As on the phone, the last listener is called first. */
 let listeners: Parameters<typeof BackHandler.addEventListener>[1][] = [];
 
 beforeEach(() => {
@@ -25,16 +25,16 @@ beforeEach(() => {
   });
 });
 
-/** Presses the phone's back button. False when nobody answers: then the phone closes the app. */
+/** Presses the phone's back button. False if no listener handles it: then the phone closes the app. */
 function press(): boolean {
   const event = { type: 'hardwareBackPress', timeStamp: 0 };
-  let isAnswered = false;
+  let isHandled = false;
 
   act(() => {
-    isAnswered = listeners.some((listener) => listener(event));
+    isHandled = listeners.some((listener) => listener(event));
   });
 
-  return isAnswered;
+  return isHandled;
 }
 
 const where = (): string => {
@@ -110,7 +110,7 @@ test.each([
   },
 );
 
-test('who opens a stack can say what its way back does', async () => {
+test('a stack can be opened with a handler for its back button', async () => {
   await startApp(
     {
       title: 'root',

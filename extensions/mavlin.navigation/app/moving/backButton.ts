@@ -7,12 +7,12 @@ import { leaveStack } from '../stacks/openStack';
 import { getCurrentRoute, navigationRef } from './navigationRef';
 import { isRouteOpen } from './routes';
 
-/** For so long a second press leaves the app. */
-const NOTICE = 3000;
+/** How long after the message a second press leaves the app. */
+const EXIT_MS = 3000;
 let isAlertDisplayed = false;
 let listeners: readonly BackListener[] = [];
 
-/** The back button, for screens that answer it themselves. */
+/** The phone's back button, for screens that handle it themselves. */
 export const BackHandlerAndroid = {
   displayAlert(): void {
     isAlertDisplayed = true;
@@ -20,11 +20,11 @@ export const BackHandlerAndroid = {
 
     setTimeout(() => {
       isAlertDisplayed = false;
-    }, NOTICE);
+    }, EXIT_MS);
   },
   isAlertDisplayed: (): boolean => isAlertDisplayed,
   exitApp,
-  /** The last one added is asked first. One that returns true has dealt with the press. */
+  /** The last listener is called first. If it returns true, the others aren't called. */
   addListener(listener: BackListener): void {
     listeners = [listener, ...listeners];
   },
@@ -34,8 +34,8 @@ export const BackHandlerAndroid = {
 };
 
 /**
- * A stack among the tabs has nothing below it: it is left for the screen that opened it, not for
- * the first tab.
+ * Closes a registered stack whose first screen is in front. React Navigation would go to the first
+ * tab, and not to the screen from which the stack was opened.
  */
 function leaveStackInFront(): boolean {
   const stack =
@@ -51,15 +51,15 @@ function goBackOneScreen(): boolean {
   return canGoBack;
 }
 
-function askBeforeLeaving(): boolean {
+function warnBeforeExit(): boolean {
   if (!isAndroid || isAlertDisplayed) return false;
   BackHandlerAndroid.displayAlert();
   return true;
 }
 
-/** A press that nobody answers leaves the app. */
-export const answerBackButton = (): boolean =>
+/** Returns whether the press was handled. If not, the phone closes the app. */
+export const handleBackButton = (): boolean =>
   listeners.some((listener) => listener()) ||
   leaveStackInFront() ||
   goBackOneScreen() ||
-  askBeforeLeaving();
+  warnBeforeExit();

@@ -24,7 +24,7 @@ beforeEach(() => {
   time += 1000;
 });
 
-/** Opens the first screen and gives its navigation. */
+/** Opens the first screen and returns its `navigation` prop. */
 function openApp(params?: RouteParams): object {
   let first: object | undefined;
   const renderScreen = ({ navigation }: { navigation: object }) => {
@@ -56,14 +56,14 @@ test.each<[string, RouteParams | undefined, RouteParams | undefined, string, Rou
     { id: 5, screenSettings: { bar: 'clear' } },
   ],
   [
-    'the variant of the shortcut that is handed over, outside of any',
+    'the variant of the shortcut in the parameters, when the user is in none',
     undefined,
     { shortcut },
     'own.Details',
     { shortcut, screenSettings: { bar: 'clear' } },
   ],
   [
-    'the screen itself, where no shortcut knows it',
+    'the screen itself, when there is no shortcut with a variant',
     undefined,
     { id: 5 },
     'news.Details',
@@ -126,7 +126,7 @@ test('a route knows where the user came from, but not the whole way', () => {
   expect(steps).toEqual(['auth', 'news.List', 'own.Details']);
 });
 
-test('a name that nothing has is told in the log, and the user stays', () => {
+test('an unknown name is logged, and the user stays on the screen', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   openApp();
 

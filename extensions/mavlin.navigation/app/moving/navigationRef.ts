@@ -2,10 +2,10 @@ import { createRef } from 'react';
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
 import type { Route } from './types';
 
-/** The navigation of the whole app; empty until it has been rendered. */
+/** The app's navigation container. Its `current` is null until it has been rendered. */
 export const navigationRef = createRef<NavigationContainerRef<ParamListBase>>();
 
-/** The deepest screen in front. */
+/** The route of the screen in front. */
 export const getCurrentRoute = (): Route | undefined =>
   navigationRef.current?.getCurrentRoute() as Route | undefined;
 

@@ -5,10 +5,10 @@ import { openNamedScreen } from '../stacks/openStack';
 import { openRoute } from './operations';
 import { hasRoute, isRouteOpen, showFirstScreen, showRoute } from './routes';
 
-/** The name of the route under which a shortcut stands in the tree. */
+/** The name of a shortcut's route. */
 export const routeNameOf = ({ canonicalName, id }: Shortcut): string => `${canonicalName}.${id}`;
 
-/** Runs the shortcut's action in place of opening a screen. False when there is none to run. */
+/** Runs the action of a shortcut that has one instead of screens. Returns whether it has run. */
 export function runAction(shortcut: Shortcut): boolean {
   if (!shortcut.action) return false;
   const action = ownValue(appActions, shortcut.action);
@@ -23,7 +23,7 @@ export function runAction(shortcut: Shortcut): boolean {
   return !!action;
 }
 
-/** Opens the shortcut's first screen over the whole app: the way back leads to where she was. */
+/** Opens the first screen of a shortcut over the whole app, so the current screen stays as it is. */
 export function openOverApp(shortcut: Shortcut): void {
   const first = shortcut.screens[0];
   if (first) {
@@ -31,14 +31,15 @@ export function openOverApp(shortcut: Shortcut): void {
   }
 }
 
-/** What a press on a shortcut does: its action, or its first screen. */
+/** Does what a press on a shortcut does: runs its action, or opens its first screen. */
 export function openShortcut(shortcut: Shortcut): void {
   if (runAction(shortcut)) return;
   const name = routeNameOf(shortcut);
   const first = shortcut.screens[0];
   if (!first) return;
 
-  // Its folder was opened over the app, by a push message for one: the way back leads there.
+  // The shortcut's folder may itself be open over the app, such as from a push message. Then going
+  // back has to lead to the folder.
   const isOverApp = isRouteOpen(MODAL) || !hasRoute(name);
   if (isOverApp) {
     openOverApp(shortcut);
@@ -48,9 +49,11 @@ export function openShortcut(shortcut: Shortcut): void {
 }
 
 /**
- * What a press on a tab does: its action, or the tab as it was left. The selected tab goes back to
- * its first screen.
+ * Does what a press on a tab does: runs its action, or opens the tab as the user has left it. The
+ * selected tab returns to its first screen.
  */
 export function openTab(shortcut: Shortcut, isSelected: boolean): void {
-  if (!runAction(shortcut)) (isSelected ? showFirstScreen : showRoute)(routeNameOf(shortcut));
+  if (runAction(shortcut)) return;
+  if (isSelected) showFirstScreen(routeNameOf(shortcut));
+  else showRoute(routeNameOf(shortcut));
 }

@@ -12,8 +12,8 @@ interface StackNavigation {
 }
 
 /**
- * Opens a screen, a shortcut or a stack, wherever it stands. A shortcut or a stack that is open
- * already comes back to the front.
+ * Opens a screen, a shortcut or a stack, in whichever navigator it is. A shortcut or stack that is
+ * already open comes to the front.
  */
 export function openRoute(target: string, params?: RouteParams): void {
   const { resolvedScreen, routeParams } = resolveNavigationParams(target, params);
@@ -23,17 +23,17 @@ export function openRoute(target: string, params?: RouteParams): void {
   });
 }
 
-/** Opens a screen, wherever it stands. */
+/** Opens a screen, in whichever navigator it is. */
 export function navigateTo<Name extends ScreenName>(screen: Name, params?: ParamsOf<Name>): void {
   openRoute(screen, params as RouteParams | undefined);
 }
 
-// The screens of top tabs stand in no stack of their own: the one around the tabs takes them.
-const nearest = (
+/** The method of the nearest stack. Top tabs have none, so there it is that of the stack around. */
+const findMethod = (
   operation: 'push' | 'replace',
   navigation: StackNavigation | undefined,
 ): Move | undefined =>
-  navigation && (navigation[operation] ?? nearest(operation, navigation.getParent?.()));
+  navigation && (navigation[operation] ?? findMethod(operation, navigation.getParent?.()));
 
 function move(
   operation: 'push' | 'replace',
@@ -45,7 +45,7 @@ function move(
     return console.warn("'navigation' param is missing.");
   }
 
-  const run = nearest(operation, navigation);
+  const run = findMethod(operation, navigation);
   if (!run) {
     return console.warn(`You are trying to use ${operation} function on non-stack navigator`);
   }
@@ -60,10 +60,7 @@ function move(
   });
 }
 
-/**
- * Opens one more screen on the stack of the calling screen, also when a screen of that name is
- * already open.
- */
+/** Opens a screen on the stack of the calling screen, even if one of that name is already open. */
 export function push<Name extends ScreenName>(
   navigation: object | undefined,
   screen: Name,
@@ -72,7 +69,7 @@ export function push<Name extends ScreenName>(
   move('push', navigation, screen, params);
 }
 
-/** The same, in place of the screen in front. */
+/** Opens a screen in place of the one in front. */
 export function replace<Name extends ScreenName>(
   navigation: object | undefined,
   screen: Name,

@@ -2,8 +2,8 @@ import { getCurrentRoute } from './navigationRef';
 import type { Route, RouteParams } from './types';
 
 /**
- * Nobody looks further back than two screens; the whole chain would hold every record and callback
- * of the session.
+ * Limits the chain of previous routes, since no screen looks further back. The whole chain would keep
+ * the parameters of every screen of the session in memory.
  */
 function withTwoLevels(route: Route | undefined, levels = 2): Route | undefined {
   if (!route?.params?.previousRoute) return route;
@@ -16,8 +16,8 @@ function withTwoLevels(route: Route | undefined, levels = 2): Route | undefined 
 }
 
 /**
- * Which route a screen type stands for here: the shortcut that the user is in may have chosen a
- * variant of that screen.
+ * Finds the route that a type of screen stands for, since the current shortcut may use a variant of
+ * that screen. Also adds the common parameters.
  */
 export function resolveNavigationParams(
   target: string,

@@ -11,7 +11,7 @@ import type { RouteParams } from './types';
 type SomeState = NavigationState | PartialState<NavigationState>;
 type SomeRoute = SomeState['routes'][number];
 
-/** One navigator on the way to a route, and which of its routes leads there. */
+/** A navigator on the path to a route, and the index of its route that contains the next one. */
 interface Step {
   state: SomeState;
   index: number;
@@ -19,29 +19,30 @@ interface Step {
 
 const getRootState = (): SomeState | undefined => navigationRef.current?.getRootState();
 
-const frontOf = ({ routes, index }: SomeState): SomeRoute | undefined =>
+const getFrontRoute = ({ routes, index }: SomeState): SomeRoute | undefined =>
   routes[index ?? routes.length - 1];
 
-/** The way from the outermost navigator down to the first route that fits. */
-function findWay(
-  fits: (route: SomeRoute) => boolean,
+/** The path from the outermost navigator to the first matching route. */
+function findPath(
+  matches: (route: SomeRoute) => boolean,
   state = getRootState(),
 ): readonly Step[] | undefined {
   for (const [index, route] of (state?.routes ?? []).entries()) {
-    if (fits(route)) return [{ state: state!, index }];
-    const below = route.state && findWay(fits, route.state);
-    if (below) return [{ state: state!, index }, ...below];
+    if (matches(route)) return [{ state: state!, index }];
+    const innerPath = route.state && findPath(matches, route.state);
+    if (innerPath) return [{ state: state!, index }, ...innerPath];
   }
 
   return undefined;
 }
 
-const isInFront = ({ state, index }: Step): boolean => frontOf(state) === state.routes[index];
+const isInFront = ({ state, index }: Step): boolean => getFrontRoute(state) === state.routes[index];
 
-/** Whether the stack of that name is open. A modal screen above it doesn't close it. */
+/** Whether the stack of that name is open. It may be covered by modal screens. */
 export function isRouteOpen(name: string): boolean {
-  const way = findWay((route) => route.name === name);
-  return !!way && way.slice(1).every(isInFront);
+  const path = findPath((route) => route.name === name);
+  // The first step leads to the app or to the modal screens over it.
+  return !!path && path.slice(1).every(isInFront);
 }
 
 const listNavigators = (state: SomeState): readonly SomeState[] => [
@@ -50,42 +51,43 @@ const listNavigators = (state: SomeState): readonly SomeState[] => [
 ];
 
 /**
- * The navigator that has a route of that name: the nearest around the screen in front, else any.
+ * The navigator that has a route of that name: preferably the nearest one around the screen in
+ * front, else any that is rendered.
  */
 function findNavigator(name: string): SomeState | undefined {
   const root = getRootState();
-  const around: SomeState[] = [];
-  for (let state = root; state; state = frontOf(state)?.state) around.unshift(state);
-  return [...around, ...(root ? listNavigators(root) : [])].find(({ routeNames }) =>
-    routeNames?.includes(name),
-  );
+  const aroundScreen: SomeState[] = [];
+  for (let state = root; state; state = getFrontRoute(state)?.state) aroundScreen.unshift(state);
+
+  const all = root ? listNavigators(root) : [];
+  return [...aroundScreen, ...all].find(({ routeNames }) => routeNames?.includes(name));
 }
 
-/** Whether the navigators that are rendered know a route of that name. */
+/** Whether any navigator that is rendered has a route of that name. */
 export const hasRoute = (name: string): boolean => !!findNavigator(name);
 
 /**
- * Opens the route of that name. A stack that is open already comes back, and what lies above it
- * goes; for screens see `getRouteId`.
+ * Opens the route of that name. If it is a stack that is already open, everything above it is
+ * closed instead. For screens, `getRouteId` decides whether that happens.
  */
 export function showRoute(name: string, params?: RouteParams): void {
   if (!navigationRef.current) return;
+
   const target = findNavigator(name)?.key;
-  if (target) {
-    navigationRef.current.dispatch({
-      ...CommonActions.navigate(name, params, { pop: true }),
-      target,
-    });
-  } else {
+  if (!target) {
     console.warn(`No screen, shortcut or stack is named ${name}: nothing opens.`);
+    return;
   }
+
+  navigationRef.current.dispatch({
+    ...CommonActions.navigate(name, params, { pop: true }),
+    target,
+  });
 }
 
-/**
- * Brings a stack that is open already to the front, at its first screen. False when it is not open.
- */
+/** Brings an open stack to the front, at its first screen. Returns whether the stack was open. */
 export function showFirstScreen(name: string): boolean {
-  const step = findWay((route) => route.name === name)?.at(-1);
+  const step = findPath((route) => route.name === name)?.at(-1);
   const stack = step?.state.routes[step.index]?.state;
   if (stack?.type === 'stack' && stack.routes.length > 1) {
     navigationRef.current?.dispatch({ ...StackActions.popToTop(), target: stack.key });
@@ -96,10 +98,11 @@ export function showFirstScreen(name: string): boolean {
   return !!stack;
 }
 
-/** Returns to a route just as it was left. False when it is gone. */
+/** Returns to a screen as the user has left it. Returns false if it is no longer open. */
 export function returnToRoute(key: string): boolean {
-  const way = findWay((route) => route.key === key);
-  for (const step of way ?? []) {
+  const path = findPath((route) => route.key === key);
+
+  for (const step of path ?? []) {
     if (isInFront(step)) continue;
     const { state, index } = step;
     const action =
@@ -109,11 +112,11 @@ export function returnToRoute(key: string): boolean {
     navigationRef.current?.dispatch({ ...action, target: state.key });
   }
 
-  return !!way;
+  return !!path;
 }
 
-/** Goes back in the navigator that holds the route of that name. */
+/** Goes back in the navigator that has the route of that name. */
 export function goBackFrom(name: string): void {
-  const target = findWay((route) => route.name === name)?.at(-1)?.state.key;
+  const target = findPath((route) => route.name === name)?.at(-1)?.state.key;
   if (target) navigationRef.current?.dispatch({ ...CommonActions.goBack(), target });
 }

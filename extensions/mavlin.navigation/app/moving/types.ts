@@ -1,45 +1,40 @@
 import type { Screens } from '@mavlin/core';
 import type { Settings, Shortcut } from 'mavlin.application';
 
-/** What every screen can be opened with. */
+/** The parameters of every screen. */
 interface CommonParams {
   /**
-   * On the first screen of a shortcut's stack: decides which variants of its screens open from
-   * here.
+   * Set on the first screen of a shortcut's stack. Decides which variants of other screens open from
+   * there.
    */
   readonly shortcut?: Shortcut;
-  /** The settings of the shortcut's screen slot. */
+  /** The settings that the shortcut has for this screen. */
   readonly screenSettings?: Settings;
   /**
-   * How its header looks from the first render on: setting it from within a screen renders the
-   * whole stack once more.
+   * Header options that apply from the first render on. Setting them within the screen would render
+   * the whole stack again.
    */
   readonly header?: object;
   readonly isFirstScreen?: boolean;
-  /**
-   * The same for every instance of a declared route: screens keep what was chosen on them under it.
-   */
+  /** Screens store the user's choices by this id, which all screens on the same route share. */
   readonly screenId?: string;
-  /** On a stack that was opened: what its way back does in place of closing it. */
+  /** For the first screen of a stack: called instead of closing the stack when the user goes back. */
   readonly onBack?: () => void;
-  /** Where the user came from. */
+  /** The route from which the user has opened this one. */
   readonly previousRoute?: Route;
-  /** The item that it shows, for the app's statistics. */
+  /** The item that the screen shows, for analytics. */
   readonly analyticsPayload?: { itemId?: string; itemName?: string | null };
 }
 
 export type ScreenName = keyof Screens;
 
-/** What that screen can be opened with: the parameters that it reads itself, too. */
+/** All parameters of that screen. */
 export type ParamsOf<Name extends ScreenName> = CommonParams & Partial<Screens[Name]>;
 
-/** What any route was opened with. */
+/** The parameters of a route whose name isn't known to the compiler. */
 export interface RouteParams extends CommonParams {
   readonly [key: string]: unknown;
-  /**
-   * The nested form: the target is a navigator, `screen` names the screen inside it, `params` are
-   * that screen's.
-   */
+  /** For a route that is a navigator: the screen to open in it, and that screen's `params`. */
   readonly screen?: string;
   readonly params?: RouteParams;
 }
@@ -51,8 +46,8 @@ export interface Route {
 }
 
 /**
- * Tells screens of one name apart: opened from somewhere else it is another one, the next article
- * for one.
+ * React Navigation's `getId`: makes a screen that is opened from another route a new one. So a link
+ * in an article opens the next article above it, not in its place.
  */
 export const getRouteId = ({ params }: { params: object | undefined }): string | undefined =>
   (params as RouteParams | undefined)?.previousRoute?.key;

@@ -3,23 +3,23 @@ import { useEffect } from 'react';
 import { BackHandlerAndroid } from './backButton';
 
 /**
- * What the phone's back button does while the calling screen is in front. Without it the button does
- * what it always does.
+ * Replaces what the phone's back button does while the calling screen is in front. While `onBack` is
+ * undefined, the button works as usual.
  */
 export function useBackButton(onBack: (() => void) | undefined): void {
   const isFocused = useIsFocused();
 
   useEffect(() => {
     if (!isFocused || !onBack) return undefined;
-    const answer = () => {
+    const handlePress = () => {
       onBack();
       return true;
     };
 
-    BackHandlerAndroid.addListener(answer);
+    BackHandlerAndroid.addListener(handlePress);
 
     return () => {
-      BackHandlerAndroid.removeListener(answer);
+      BackHandlerAndroid.removeListener(handlePress);
     };
   }, [isFocused, onBack]);
 }

@@ -3,19 +3,19 @@ import { useCallback, useEffect, useState } from 'react';
 import { goBack } from './navigationRef';
 
 /**
- * Goes back from the calling screen, for what ends with a slow answer: by then the user may have
- * left it, or be reading something else. Then that stays in front, and the screen goes when she
- * returns to it.
+ * Goes back from the calling screen, for use after a request. By then the user may have opened
+ * another screen above it. That one stays, and the calling screen closes when the user returns to
+ * it.
  */
 export function useGoBack(): () => void {
   const isFocused = useIsFocused();
-  const [isOver, setOver] = useState(false);
+  const [isDone, setDone] = useState(false);
 
   useEffect(() => {
-    if (isOver && isFocused) goBack();
-  }, [isOver, isFocused]);
+    if (isDone && isFocused) goBack();
+  }, [isDone, isFocused]);
 
   return useCallback(() => {
-    setOver(true);
+    setDone(true);
   }, []);
 }

@@ -4,7 +4,7 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { useEffect } from 'react';
 import { ext } from '../ext';
 
-/** Asks before changes are lost; `discard` is called when she doesn't mind. */
+/** Asks whether to discard unsaved changes, and calls `discard` if the user agrees. */
 export function askToDiscard(discard: () => void): void {
   alert(I18n.t(ext('discardChangesTitle')), I18n.t(ext('discardChangesMessage')), [
     { text: I18n.t(ext('discardChangesButton')), style: 'destructive', onPress: discard },
@@ -13,8 +13,8 @@ export function askToDiscard(discard: () => void): void {
 }
 
 /**
- * Whoever is about to close the calling screen is asked first, whichever way she goes, as long as
- * there are changes on it that would be lost.
+ * Asks before the calling screen is closed in any way, as long as it has changes that would be
+ * lost.
  */
 export function useUnsavedChanges(hasChanges: boolean): void {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();

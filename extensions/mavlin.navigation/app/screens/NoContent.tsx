@@ -14,5 +14,5 @@ function PlainNoContent() {
   );
 }
 
-/** In place of a shortcut that has nothing to show. */
+/** Shown in place of a shortcut that has no content. */
 export const NoContent = connectStyle(NO_CONTENT)(PlainNoContent);

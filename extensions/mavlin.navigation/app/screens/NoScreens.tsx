@@ -12,5 +12,5 @@ function PlainNoScreens() {
   );
 }
 
-/** In place of the whole app, when nothing in it can be opened. */
+/** Shown in place of the whole app when it has no screen to open. */
 export const NoScreens = connectStyle(NO_SCREENS)(PlainNoScreens);

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { RouteParams } from '../moving/types';
 
-/** A screen that may lie over the whole app. */
+/** A screen that can be opened over the whole app. */
 export interface ModalScreenConfig {
   /** A screen name: `<extension id>.<screen name>`. */
   readonly name: string;
@@ -16,15 +16,15 @@ const modalScreens = new Map<string, ModalScreenConfig>();
 let listShortcutScreens = (): readonly ModalScreenConfig[] => [];
 
 /**
- * Those of the shortcuts may be others at the next start. They are many, so they are only listed
- * when somebody asks for modal screens.
+ * Sets the function that lists the screens of the shortcuts, which may change with each start. It
+ * is called only when modal screens are read, since the shortcuts have many screens.
  */
 export function setShortcutScreens(list: typeof listShortcutScreens): void {
   listShortcutScreens = list;
 }
 
 export const ModalScreens = {
-  /** The first registration of a name counts. */
+  /** A name that is already registered is skipped. */
   registerModalScreens(list: readonly (string | ModalScreenConfig)[] = []): void {
     for (const entry of list) {
       const config = typeof entry === 'string' ? { name: entry } : entry;

@@ -9,11 +9,11 @@ interface StackListeners {
   readonly state?: (event: { data: { state?: { readonly index?: number } } }) => void;
 }
 
-/** A stack of screens of its own, beside the shortcuts: a login, a form, a question. */
+/** A stack of screens that belongs to no shortcut, such as the login. */
 export interface StackConfig {
   /** The extension's id. */
   readonly name: string;
-  /** The first one opens, unless `navigatorOptions` names another. */
+  /** The stack opens on the first one, unless `navigatorOptions` names another. */
   readonly screens: readonly { readonly name: string; readonly component: ScreenComponent }[];
   readonly screenOptions?: ScreenOptions;
   readonly navigatorOptions?: {
@@ -21,8 +21,8 @@ export interface StackConfig {
     readonly screenListeners?: StackListeners;
   };
   /**
-   * A root stack covers the main layout (the default); another one stands inside it, with its tab
-   * bar or drawer.
+   * Whether the stack covers the main layout, which is the default. Otherwise it opens inside it, so
+   * the tab bar or drawer stays.
    */
   readonly rootStack?: boolean;
 }

@@ -7,7 +7,7 @@ import { getScreen } from '../tree/screenMap';
 import { ModalScreens } from './ModalScreens';
 import { NavigationStacks } from './NavigationStacks';
 
-/** From where each stack was opened. It counts only while the stack is open. */
+/** The route from which each stack was opened. Outdated when the stack is closed. */
 const origins = new Map<string, Route | undefined>();
 
 function open(name: string, screen: string | undefined, params: RouteParams): void {
@@ -27,8 +27,8 @@ export function openStack(name: string, params: RouteParams = {}, screen?: strin
 }
 
 /**
- * Closes a stack and returns to the screen from which it was opened. With `onClose` it is up to the
- * caller where to go.
+ * Closes a stack by returning to the screen from which it was opened. If there is `onClose`, that is
+ * called instead, and has to navigate itself.
  */
 export function closeStack(
   name: string,
@@ -38,14 +38,18 @@ export function closeStack(
   const previousRoute = origins.get(name);
   origins.delete(name);
   if (onClose) return onClose({ name, previousRoute });
-  // A modal screen that opened it is gone by now; then on to where that one was opened.
-  const isBack = [previousRoute, previousRoute?.params?.previousRoute].some(
-    (route) => route && returnToRoute(route.key),
-  );
-  if (!isBack) goBackFrom(name);
+
+  // If the stack was opened from a modal screen, that is closed by now. Then this returns to the
+  // screen from which the modal one was opened.
+  const candidates = [previousRoute, previousRoute?.params?.previousRoute];
+  const hasReturned = candidates.some((route) => route && returnToRoute(route.key));
+  if (!hasReturned) goBackFrom(name);
 }
 
-/** The way back from a stack's first screen. Who opened the stack may have another one in mind. */
+/**
+ * Goes back from the first screen of a stack: calls the `onBack` with which it was opened, or closes
+ * the stack.
+ */
 export function leaveStack(name: string): void {
   const onBack = getCurrentRoute()?.params?.onBack;
   if (onBack) onBack();
@@ -53,8 +57,8 @@ export function leaveStack(name: string): void {
 }
 
 /**
- * Opens a registered screen over the whole app. For names that come from a service, a message or the
- * configuration: whatever they say, only a screen that is there is opened.
+ * Opens a registered screen over the whole app. Use it for names that come from a service, a push
+ * message or the configuration: an unknown one is logged, and nothing opens.
  */
 export function openNamedScreen(name: string, params: RouteParams = {}): void {
   const registered = ModalScreens.getModalScreens().find((entry) => entry.name === name);

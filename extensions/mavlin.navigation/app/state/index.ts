@@ -35,7 +35,7 @@ declare module '@mavlin/core' {
   }
 }
 
-/** Whether the app can be walked. */
+/** Whether the navigation has been rendered, so that screens can be opened. */
 export const getNavInitialized = (state: Partial<AppState>): boolean =>
   state[ext()]?.navigationInitialized ?? false;
 
@@ -43,16 +43,16 @@ export const getNavInitialized = (state: Partial<AppState>): boolean =>
 export const isTabBarNavigation = (state: AppState): boolean =>
   getFirstShortcut(state)?.screens[0]?.canonicalName === TAB_BAR;
 
-/** How headers look. */
+/** The settings for headers. */
 export interface NavigationSettings {
   readonly backgroundImage?: string | null;
-  /** For devices with a notch. */
+  /** Replaces `backgroundImage` on devices with a notch. */
   readonly withNotchBackgroundImage?: string | null;
-  /** The picture only on the folder that is the main layout. */
+  /** Shows the picture only on the folder that is the main layout. */
   readonly backgroundImageEnabledFirstScreen?: boolean;
   readonly showTitle?: boolean;
   readonly uppercaseTitle?: boolean;
-  /** The picture covers the header. */
+  /** Whether the picture is cropped to cover the header, and not shown as a whole. */
   readonly fitContainer?: boolean;
 }
 

@@ -12,7 +12,7 @@ import { ScreenFrame } from './ScreenFrame';
 interface ScreenErrorBoundaryProps {
   name: string;
   children: ReactNode;
-  /** What is rendered in place of a part that failed. */
+  /** Rendered in place of the children after an error. `rerender` tries them again. */
   fallback: (rerender: () => void) => ReactNode;
 }
 
@@ -25,7 +25,7 @@ class ScreenErrorBoundary extends Component<ScreenErrorBoundaryProps, { hasFaile
 
   override componentDidCatch(error: Error): void {
     console.error(`${this.props.name}: rendering failed`, error);
-    // At the start it still covers what is said here.
+    // While the app starts, the splash screen would cover the message.
     hideSplashScreen();
   }
 
@@ -39,8 +39,8 @@ class ScreenErrorBoundary extends Component<ScreenErrorBoundaryProps, { hasFaile
 }
 
 /**
- * A part that fails says so and can be tried again. What it shows is reloaded then: the same
- * content would fail again.
+ * Shows an error message with a retry button when rendering fails. A retry also discards the loaded
+ * content, since the same content would fail again.
  */
 export function RetryBoundary({
   name,
@@ -53,7 +53,7 @@ export function RetryBoundary({
 }) {
   const dispatch = useDispatch();
 
-  const sayThatItFailed = (rerender: () => void) => {
+  const renderFailure = (rerender: () => void) => {
     const retry = () => {
       dispatch(forgetLoaded(extensionOf(name)));
       dispatch(screenTriedAgain(shortcut));
@@ -68,13 +68,13 @@ export function RetryBoundary({
   };
 
   return (
-    <ScreenErrorBoundary name={name} fallback={sayThatItFailed}>
+    <ScreenErrorBoundary name={name} fallback={renderFailure}>
       {children}
     </ScreenErrorBoundary>
   );
 }
 
-/** Stands around each screen, so that the rest of the app goes on. */
+/** Surrounds each screen, so that an error in one doesn't affect the rest of the app. */
 export const screenLayout = ({
   route,
   children,
@@ -93,8 +93,8 @@ export const screenLayout = ({
 };
 
 /**
- * The header with what the screen has put into it. If that fails, the way back is still there; and
- * if that fails too, everything but the header.
+ * The header with the options that the screen has set. If rendering it fails, it has only its back
+ * button. If that fails too, the screen has no header.
  */
 export const guardedHeader = (props: StackHeaderProps): ReactElement => {
   const {
@@ -105,14 +105,14 @@ export const guardedHeader = (props: StackHeaderProps): ReactElement => {
   } = props.options;
   const name = `${props.route.name}, header`;
 
-  const onlyTheWayBack = () => (
+  const renderOnlyBackButton = () => (
     <ScreenErrorBoundary name={name} fallback={() => null}>
       <Header {...props} options={{ ...plain, title: '' }} />
     </ScreenErrorBoundary>
   );
 
   return (
-    <ScreenErrorBoundary name={name} fallback={onlyTheWayBack}>
+    <ScreenErrorBoundary name={name} fallback={renderOnlyBackButton}>
       <Header {...props} />
     </ScreenErrorBoundary>
   );

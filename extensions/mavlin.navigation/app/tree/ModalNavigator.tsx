@@ -20,20 +20,20 @@ const renderRoutes = () =>
   ModalScreens.getModalScreens().flatMap(({ component, initialParams, ...entry }) => {
     const screen = component ?? getScreen(entry.name);
     const params = { ...initialParams, screenId: createScreenId(entry.name) };
-    return screen
-      ? [
-          <Stack.Screen
-            key={entry.name}
-            {...entry}
-            component={screen as never}
-            getId={getRouteId}
-            initialParams={params}
-          />,
-        ]
-      : [];
+    if (!screen) return [];
+
+    return (
+      <Stack.Screen
+        key={entry.name}
+        {...entry}
+        component={screen as never}
+        getId={getRouteId}
+        initialParams={params}
+      />
+    );
   });
 
-/** The screens that lie over the whole app, one above the other. */
+/** The stack of modal screens, which lies over the whole app. */
 export function ModalNavigator() {
   const routes = useMemo(() => renderRoutes(), []);
   const screenOptions = useScreenOptions({ first: closeButton, set: 'noBorder' });

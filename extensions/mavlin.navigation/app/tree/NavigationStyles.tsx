@@ -7,11 +7,11 @@ import { getNavigationSettings } from '../state';
 
 const NavigationStylesContext = createContext<Partial<HeaderStylesTable>>({});
 
-/** The header sets; navigators are re-rendered when the theme changes. */
+/** The current header styles. Navigators that use them are rendered again when the theme changes. */
 export const useHeaderStyles = (): Partial<HeaderStylesTable> =>
   useContext(NavigationStylesContext);
 
-/** Builds the header sets from the app's style. Without a style there is nothing to render yet. */
+/** Creates the header styles from the theme. Renders nothing until there is a theme. */
 export function NavigationStylesProvider({ children }: { children: ReactNode }) {
   const theme = useSelector(getAppStyle);
   const navBarSettings = useSelector(getNavigationSettings);

@@ -5,5 +5,5 @@ interface Props {
   children: ReactElement;
 }
 
-/** On the phone React Navigation itself keeps screen readers from what is not in front. */
+/** On phones React Navigation itself hides screens that aren't in front from screen readers. */
 export const Reachable = ({ children }: Props): ReactElement => children;

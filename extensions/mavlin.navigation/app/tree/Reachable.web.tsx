@@ -6,9 +6,9 @@ interface Props {
   children: ReactElement;
 }
 
-const WHOLE: CSSProperties = { display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0 };
+const FILL: CSSProperties = { display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0 };
 
-/** What is rendered but not in front: the Tab key and screen readers pass it by. */
+/** Makes a screen that is rendered but not in front unreachable by keyboard and screen readers. */
 export const Reachable = ({ isReachable, ...props }: Props) => (
-  <div {...props} inert={!isReachable} style={WHOLE} />
+  <div {...props} inert={!isReachable} style={FILL} />
 );

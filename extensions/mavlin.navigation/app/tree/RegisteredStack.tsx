@@ -16,13 +16,13 @@ interface RegisteredStackProps {
 }
 
 /**
- * A stack that an extension has registered, such as the login. Its first screen leads back to the
- * one that opened it.
+ * A stack that an extension has registered, such as the login. The back button of its first screen
+ * returns to the screen from which the stack was opened.
  */
 export function RegisteredStack({ config }: RegisteredStackProps) {
   const { name: stack, screens, navigatorOptions, screenOptions } = config;
-  const initial = navigatorOptions?.initialRouteName ?? screens[0]?.name;
-  const usual = useScreenOptions({
+  const initialScreen = navigatorOptions?.initialRouteName ?? screens[0]?.name;
+  const defaultOptionsOf = useScreenOptions({
     first: (button) => <HeaderBackButton {...button} onPress={() => leaveStack(stack)} />,
   });
   const routes = useMemo(
@@ -32,15 +32,15 @@ export function RegisteredStack({ config }: RegisteredStackProps) {
           key={screen.name}
           {...screen}
           initialParams={{
-            isFirstScreen: screen.name === initial,
+            isFirstScreen: screen.name === initialScreen,
             screenId: createScreenId(screen.name),
           }}
         />
       )),
-    [initial, screens],
+    [initialScreen, screens],
   );
   const optionsOf = (screen: { navigation: object; route: object }): StackNavigationOptions => ({
-    ...usual(screen),
+    ...defaultOptionsOf(screen),
     ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions),
   });
 
@@ -57,8 +57,8 @@ export function RegisteredStack({ config }: RegisteredStackProps) {
 }
 
 /**
- * In tabs and in the drawer it begins anew each time it is opened: nobody finds another's
- * half-typed login.
+ * For tabs and the drawer, which keep their screens mounted. This unmounts the stack when it is left,
+ * so that the next user doesn't find a half-typed login.
  */
 export function FreshRegisteredStack(props: RegisteredStackProps) {
   const isInFront = useNavigationState(

@@ -13,17 +13,17 @@ import { getMovement } from './useScreenOptions';
 
 const Outer = createStackNavigator();
 const Inner = createStackNavigator();
-const plain = (): StackNavigationOptions => ({ headerShown: false, ...getMovement() });
+const withoutHeader = (): StackNavigationOptions => ({ headerShown: false, ...getMovement() });
 
 interface TreeProps {
   root?: Shortcut;
   layout?: MainLayout;
 }
 
-/** The main layout, beside it the stacks that cover it. */
+/** The main layout and the registered stacks that cover it. */
 function InnerStack({ root, layout }: TreeProps) {
   return (
-    <Inner.Navigator screenOptions={plain}>
+    <Inner.Navigator screenOptions={withoutHeader}>
       {root && layout && (
         <Inner.Screen name={layout.name}>{() => <layout.Layout root={root} />}</Inner.Screen>
       )}
@@ -48,11 +48,11 @@ function useStatusBar(): void {
   );
 }
 
-/** The whole app, and over it the modal screens. */
+/** The outermost navigator: the whole app, and the modal screens over it. */
 export function RootNavigator(props: TreeProps) {
   useStatusBar();
   return (
-    <Outer.Navigator screenOptions={plain}>
+    <Outer.Navigator screenOptions={withoutHeader}>
       <Outer.Screen name="root_stack">{() => <InnerStack {...props} />}</Outer.Screen>
       <Outer.Screen name={MODAL} component={ModalNavigator} />
     </Outer.Navigator>

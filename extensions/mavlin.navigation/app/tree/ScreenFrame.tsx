@@ -13,18 +13,18 @@ const DOUBLE_TAP_MS = 300;
 
 const styles = StyleSheet.create({
   settled: { flex: 1 },
-  // In a browser the second click would mark the text that it finds.
+  // In a browser the second click of a double click would select text.
   new: { flex: 1, userSelect: 'none' },
 });
 
 /**
- * True for a moment when the screen has come to the front. The first half of a double tap opens a
- * screen, or leads back to it; the second must not press what has come to lie under the finger.
+ * True for a moment after the screen has come to the front, while it ignores touches. The first tap
+ * of a double tap may have opened it, and the second must not press something on it.
  */
 function useIsNew(): boolean {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  // No tap has opened the screen that the app starts with.
+  // False for the first screen of the app, which wasn't opened by a tap.
   const [isNew, setIsNew] = useState(() => !!navigationRef.current?.isReady());
 
   useEffect(() => {
@@ -36,7 +36,7 @@ function useIsNew(): boolean {
     };
   }, [isNew, isFocused]);
 
-  // Under a tab that was chosen lies the same tab.
+  // Only in stacks: after a change of tabs, the same tab still lies under the finger.
   useEffect(
     () =>
       navigation.getState()?.type === 'stack'
@@ -50,27 +50,24 @@ function useIsNew(): boolean {
   return isNew;
 }
 
-/**
- * When the screen is left, who uses the keyboard or a screen reader goes on at the button that had
- * opened it.
- */
+/** When the screen is closed, returns the focus to the button that has opened it. */
 function useReturningFocus(): void {
   const [returnFocus] = useState(rememberFocus);
   useEffect(() => returnFocus, [returnFocus]);
 }
 
 /**
- * Whoever reads a list will open one of its items, and the network may be gone by then: the screens
- * of a shortcut are loaded together.
+ * Loads the code of all screens of a shortcut when the first one is opened. From a list the user
+ * will open an item, and may be offline by then.
  */
-function useScreensOf(shortcut: RouteParams['shortcut']): void {
+function usePreloadedScreens(shortcut: RouteParams['shortcut']): void {
   const { getState } = useStore<AppState>();
   const id = shortcut?.id;
 
   useEffect(() => {
-    // The app's own: a message may bring one that has no screens.
-    const own = id ? getShortcut(getState(), id) : undefined;
-    if (own) loadScreens(own.screens.map(({ canonicalName }) => canonicalName));
+    // Read from the state, since a shortcut from a push message may have no screens.
+    const known = id ? getShortcut(getState(), id) : undefined;
+    if (known) loadScreens(known.screens.map(({ canonicalName }) => canonicalName));
   }, [id, getState]);
 }
 
@@ -79,11 +76,11 @@ interface ScreenFrameProps {
   children: ReactNode;
 }
 
-/** Stands around every screen. */
+/** Surrounds every screen. */
 export function ScreenFrame({ shortcut, children }: ScreenFrameProps) {
   const isNew = useIsNew();
   useReturningFocus();
-  useScreensOf(shortcut);
+  usePreloadedScreens(shortcut);
 
   return (
     <View pointerEvents={isNew ? 'box-only' : 'auto'} style={isNew ? styles.new : styles.settled}>

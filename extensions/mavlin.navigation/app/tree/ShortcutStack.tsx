@@ -7,7 +7,7 @@ import { getHiddenShortcuts, type Shortcut } from 'mavlin.application';
 import { routeNameOf } from '../moving/openShortcut';
 import { NoContent } from '../screens/NoContent';
 import { screenLayout } from './Boundary';
-import { declareRoutes, firstScreenOf, getVisibleChildren, isTopTabs } from './shortcutScreens';
+import { getRoutes, firstScreenOf, getVisibleChildren, isTopTabs } from './shortcutScreens';
 import { useScreenOptions, type FirstElement } from './useScreenOptions';
 
 const Stack = createStackNavigator();
@@ -18,9 +18,9 @@ interface ShortcutStackProps {
   first?: FirstElement;
 }
 
-/** The screens of a shortcut, and within them the stacks of its children. */
+/** A stack with the screens of a shortcut, and with the stacks of its children. */
 function OwnStack({ shortcut, first }: ShortcutStackProps) {
-  const routes = useMemo(() => declareRoutes(shortcut), [shortcut]);
+  const routes = useMemo(() => getRoutes(shortcut), [shortcut]);
   const children = getVisibleChildren(shortcut, useSelector(getHiddenShortcuts));
   const screenOptions = useScreenOptions({ shortcut, first });
   return (
@@ -44,7 +44,9 @@ function OwnStack({ shortcut, first }: ShortcutStackProps) {
 
 const renderStack = (shortcut: Shortcut) => <ShortcutStack shortcut={shortcut} />;
 
-/** All that a shortcut opens. `first` stands in the header of its first screen. */
+/**
+ * The navigator of a shortcut. `first` is rendered at the left of the header on its first screen.
+ */
 export function ShortcutStack(props: ShortcutStackProps) {
   if (!props.shortcut.screens.length) return <NoContent />;
   return isTopTabs(props.shortcut) ? (

@@ -18,7 +18,7 @@ import { NoContent } from '../screens/NoContent';
 import { screenLayout } from './Boundary';
 import { useHeaderStyles } from './NavigationStyles';
 import { Reachable } from './Reachable';
-import { declareRoutes, firstScreenOf, getVisibleChildren } from './shortcutScreens';
+import { getRoutes, firstScreenOf, getVisibleChildren } from './shortcutScreens';
 import { useScreenOptions, type FirstElement } from './useScreenOptions';
 
 const Stack = createStackNavigator();
@@ -32,13 +32,13 @@ const Waiting = () => (
   </View>
 );
 
-/** The browser renders the tabs side by side. */
-const InFront = ({ children }: { children: ReactElement }) => (
+/** In the browser the tabs are rendered side by side, and only the one in front may be reached. */
+const OnlyInFront = ({ children }: { children: ReactElement }) => (
   <Reachable isReachable={useIsFocused()}>{children}</Reachable>
 );
 
-/** By themselves the tabs of React Navigation hear the Enter key alone. */
-const spaceBar = {
+/** React Navigation's tabs react to the Enter key only. */
+const pressWithSpace = {
   onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
     if (event.key !== ' ') return;
     event.preventDefault();
@@ -51,13 +51,13 @@ function TabsOf({ children }: { children: readonly Shortcut[] }) {
   const titles = useTranslated(
     () => new Map(children.map((child) => [child, getShortcutTitle(child)])),
   );
-  const look = useHeaderStyles().topTabBar as MaterialTopTabNavigationOptions | undefined;
-  const first = useMemo(
+  const tabBarOptions = useHeaderStyles().topTabBar as MaterialTopTabNavigationOptions | undefined;
+  const firstRoutes = useMemo(
     () =>
       new Map(
         children.map((child) => [
           child,
-          declareRoutes(child).find(({ initialParams }) => initialParams.isFirstScreen),
+          getRoutes(child).find(({ initialParams }) => initialParams.isFirstScreen),
         ]),
       ),
     [children],
@@ -67,14 +67,14 @@ function TabsOf({ children }: { children: readonly Shortcut[] }) {
   return (
     <Tabs.Navigator
       tabBar={(props) => (
-        <RNView {...spaceBar}>
+        <RNView {...pressWithSpace}>
           <MaterialTopTabBar {...props} />
         </RNView>
       )}
-      screenLayout={(screen) => <InFront>{screenLayout(screen)}</InFront>}
+      screenLayout={(screen) => <OnlyInFront>{screenLayout(screen)}</OnlyInFront>}
       initialLayout={{ width: windowSize.width }}
       screenOptions={{
-        ...look,
+        ...tabBarOptions,
         tabBarScrollEnabled: true,
         lazy: true,
         lazyPreloadDistance: 0,
@@ -86,8 +86,8 @@ function TabsOf({ children }: { children: readonly Shortcut[] }) {
         <Tabs.Screen
           key={child.id}
           name={routeNameOf(child)}
-          component={first.get(child)?.component ?? NoContent}
-          initialParams={first.get(child)?.initialParams}
+          component={firstRoutes.get(child)?.component ?? NoContent}
+          initialParams={firstRoutes.get(child)?.initialParams}
           options={{ title: titles.get(child) }}
           listeners={{
             tabPress: (event) => {
@@ -107,15 +107,15 @@ interface TopTabsProps {
   renderStack: (shortcut: Shortcut) => ReactNode;
 }
 
-/** The children of a shortcut side by side. What opens from a tab covers them all. */
+/** Shows the children of a shortcut as tabs at the top. A screen opened from a tab covers them. */
 export function TopTabs({ shortcut, first, renderStack }: TopTabsProps) {
   const hidden = useSelector(getHiddenShortcuts);
   const tabs = useMemo(() => getVisibleChildren(shortcut, hidden), [hidden, shortcut]);
   const screenOptions = useScreenOptions({ shortcut, first });
 
-  const further = useMemo(() => {
+  const otherRoutes = useMemo(() => {
     const routes = shortcut.children
-      .flatMap(declareRoutes)
+      .flatMap(getRoutes)
       .filter(({ initialParams }) => !initialParams.isFirstScreen);
     return routes.filter(
       ({ name }, index) => routes.findIndex((route) => route.name === name) === index,
@@ -134,7 +134,7 @@ export function TopTabs({ shortcut, first, renderStack }: TopTabsProps) {
       >
         {() => <TabsOf>{tabs}</TabsOf>}
       </Stack.Screen>
-      {further.map((route) => (
+      {otherRoutes.map((route) => (
         <Stack.Screen key={route.name} {...route} />
       ))}
       {tabs

@@ -6,8 +6,8 @@ import { findStartingChild } from '../layouts/startingChild';
 import { firstScreenOf, getVisibleChildren } from './shortcutScreens';
 
 /**
- * The splash screen stands until the screen with which the app opens has been loaded. One that
- * can't be says so itself.
+ * Loads the code of the app's first screen while the splash screen is shown. If that fails, the
+ * screen reports it when it is rendered.
  */
 export async function loadStartingScreen(app: App): Promise<void> {
   const root = getFirstShortcut(app.getState());

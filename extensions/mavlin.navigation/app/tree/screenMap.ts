@@ -7,15 +7,15 @@ type ScreenMap = Readonly<Record<string, ScreenComponent | undefined>>;
 let screens: ScreenMap = {};
 const decorated = new Map<string, ScreenComponent>();
 
-/** All screens of the app, which the navigation renders from now on. */
+/** Sets the screens of all extensions, by name. */
 export function setScreens(all: ScreenMap): void {
   screens = all;
   decorated.clear();
 }
 
 /**
- * The screen of that name, wrapped in every registered decorator: once, since two wrapped ones
- * would be two components.
+ * The screen of that name, wrapped in every registered decorator. The result is cached, since React
+ * would treat a screen that is wrapped again as another component.
  */
 export function getScreen(name: string): ScreenComponent | undefined {
   const screen = ownValue(screens, name);
@@ -23,12 +23,12 @@ export function getScreen(name: string): ScreenComponent | undefined {
   return decorated.get(name);
 }
 
-/** Loads what these screens still lack. One that can't be loaded says so when it is opened. */
+/** Loads the code of these screens in advance. A failure shows when the screen is opened. */
 export function loadScreens(names: readonly string[]): void {
   for (const name of names) void loadScreen(ownValue(screens, name)).catch(() => {});
 }
 
-/** The names of all screens of the extension that has the given one. */
+/** The names of all screens of the extension to which the given screen belongs. */
 export function getNeighbours(name: string): readonly string[] {
   const extension = extensionOf(name);
   return Object.keys(screens).filter((other) => extensionOf(other) === extension);

@@ -4,10 +4,10 @@ import { NoContent } from '../screens/NoContent';
 import { getRouteId, type RouteParams } from '../moving/types';
 import { getNeighbours, getScreen } from './screenMap';
 
-let declared = 0;
+let idCount = 0;
 
-/** Names one declaration of a route; all its instances share it. */
-export const createScreenId = (name: string): string => `${name}${++declared}`;
+/** Creates the `screenId` of a route. All screens that are opened on the route share it. */
+export const createScreenId = (name: string): string => `${name}${++idCount}`;
 
 export interface ShortcutRoute {
   readonly name: string;
@@ -16,25 +16,24 @@ export interface ShortcutRoute {
   readonly initialParams: RouteParams;
 }
 
-/** The first screen that the configuration chose for the shortcut. */
+/** The name of the screen on which a shortcut opens. */
 export const firstScreenOf = (shortcut: Shortcut): string | undefined =>
   shortcut.screens[0]?.canonicalName;
 
-// What a screen remembers lies under its id, so a stack that is opened again must find the same
-// ids.
-const declaredRoutes = new WeakMap<Shortcut, readonly ShortcutRoute[]>();
+// Screens store their state by `screenId`, so a stack that is opened again needs the same ids.
+const routesByShortcut = new WeakMap<Shortcut, readonly ShortcutRoute[]>();
 
 /**
  * All screens that can be opened within a shortcut: those of its extension, and those that the
- * configuration chose.
+ * configuration names.
  */
-export function declareRoutes(shortcut: Shortcut): readonly ShortcutRoute[] {
-  const routes = declaredRoutes.get(shortcut) ?? listRoutes(shortcut);
-  declaredRoutes.set(shortcut, routes);
+export function getRoutes(shortcut: Shortcut): readonly ShortcutRoute[] {
+  const routes = routesByShortcut.get(shortcut) ?? createRoutes(shortcut);
+  routesByShortcut.set(shortcut, routes);
   return routes;
 }
 
-function listRoutes(shortcut: Shortcut): readonly ShortcutRoute[] {
+function createRoutes(shortcut: Shortcut): readonly ShortcutRoute[] {
   const first = firstScreenOf(shortcut);
   const names = new Set([
     ...getNeighbours(shortcut.canonicalName),
@@ -65,7 +64,7 @@ function listRoutes(shortcut: Shortcut): readonly ShortcutRoute[] {
   });
 }
 
-/** The children that the user may open. */
+/** The children of a shortcut that can be opened and aren't hidden from the user. */
 export const getVisibleChildren = (
   shortcut: Shortcut,
   hidden: readonly string[],
@@ -74,7 +73,7 @@ export const getVisibleChildren = (
     ({ id, screens, action }) => (screens.length > 0 || !!action) && !hidden.includes(id),
   );
 
-/** A folder whose children lie side by side, each under its own tab at the top. */
+/** Whether the children of a shortcut are shown as tabs at the top of the screen. */
 export const isTopTabs = ({ screens: [first] }: Shortcut): boolean =>
   first?.canonicalName === 'mavlin.sub-navigation.TabList' &&
   first.canonicalType === 'mavlin.sub-navigation.IconGrid';

@@ -15,13 +15,13 @@ import type { Route, RouteParams } from '../moving/types';
 import { guardedHeader } from './Boundary';
 import { useHeaderStyles } from './NavigationStyles';
 
-/** Stands at the left of the header on the first screen of a stack. */
+/** Renders the button at the left of the header on the first screen of a stack. */
 export type FirstElement = (button: HeaderButtonProps) => ReactNode;
 
-interface Look {
+interface Options {
   shortcut?: Shortcut;
   first?: FirstElement;
-  /** The header set that a screen's own header lies over. */
+  /** The header styles on which a screen's own header options are based. */
   set?: 'default' | 'noBorder';
 }
 
@@ -30,24 +30,25 @@ export interface ShownScreen {
   navigation: object;
 }
 
-const isAtBottom = ({ route, navigation }: ShownScreen): boolean =>
-  (navigation as { getState: () => { routes: readonly object[] } })
-    .getState()
-    .routes.findIndex((one) => (one as Route).key === (route as Route).key) === 0;
+function isFirstInStack({ route, navigation }: ShownScreen): boolean {
+  const { routes } = (navigation as { getState: () => { routes: readonly Route[] } }).getState();
+  return routes[0]?.key === (route as Route).key;
+}
 
-// Where a stack fills the browser's window, React Navigation would let the page grow with its
-// content: our screens scroll by themselves.
-const AS_HIGH_AS_THE_STACK = { flex: 1 };
+// In the browser React Navigation would let the page grow with a long screen. The app's screens
+// scroll themselves, so each has to be as high as the stack.
+const CARD_STYLE = { flex: 1 };
 
-// A long title is cut before it lies under a button.
-const BETWEEN_THE_BUTTONS = { flexShrink: 1, marginHorizontal: 0 };
+// Keeps a long title from lying under a button.
+const TITLE_CONTAINER_STYLE = { flexShrink: 1, marginHorizontal: 0 };
 
-// Without a theme React Navigation would hand on a colour of its own, which is no style.
-const PLAIN: HeaderOptions = { headerTintColor: {} };
+// Without header styles React Navigation would pass a colour string as the tint, where the app's
+// header buttons expect a style.
+const NO_HEADER_STYLES: HeaderOptions = { headerTintColor: {} };
 
 /**
- * Screens come in from the right, or stand there at once for those who want less motion. They, too,
- * go back on an iPhone by swiping the screen away.
+ * Screens slide in from the right, or appear at once for users who prefer reduced motion. On
+ * iPhones the swipe back works in both cases.
  */
 export const getMovement = (): Pick<StackNavigationOptions, 'animation' | 'gestureEnabled'> => ({
   animation: motionTime(1) ? 'slide_from_right' : 'none',
@@ -55,23 +56,24 @@ export const getMovement = (): Pick<StackNavigationOptions, 'animation' | 'gestu
 });
 
 /**
- * How the screens of a stack look and come in, unless they say otherwise. The shortcut is the title
- * until a screen sets one.
+ * The default options of the screens in a stack. Their title is that of the shortcut until a screen
+ * sets its own.
  */
-export function useScreenOptions({ shortcut, first, set = 'default' }: Look = {}): (
+export function useScreenOptions({ shortcut, first, set = 'default' }: Options = {}): (
   screen: ShownScreen,
 ) => StackNavigationOptions {
-  // React Navigation's types know the tint as a colour only; it hands on what it gets.
-  const look = (useHeaderStyles()[set] ?? PLAIN) as StackNavigationOptions;
+  // By its types React Navigation takes only a colour as the tint, but it passes on any value.
+  const headerStyles = (useHeaderStyles()[set] ?? NO_HEADER_STYLES) as StackNavigationOptions;
+
   return (screen) => ({
-    ...look,
+    ...headerStyles,
     title: '',
     ...getMovement(),
     header: guardedHeader,
-    cardStyle: AS_HIGH_AS_THE_STACK,
+    cardStyle: CARD_STYLE,
     headerTitleAlign: 'center',
-    headerTitleContainerStyle: BETWEEN_THE_BUTTONS,
-    // Without a word beside the arrow: the title gets that room.
+    headerTitleContainerStyle: TITLE_CONTAINER_STYLE,
+    // Only an arrow, without a text beside it, which leaves more room for the title.
     headerBackButtonDisplayMode: 'minimal',
     headerTitle: ({ children, style }) => (
       <HeaderTitle
@@ -82,7 +84,7 @@ export function useScreenOptions({ shortcut, first, set = 'default' }: Look = {}
     ),
     headerLeft: ({ canGoBack, onPress, tintColor }) => {
       const button = { onPress, tintColor: tintColor as unknown as HeaderButtonProps['tintColor'] };
-      if (first && isAtBottom(screen)) return first(button);
+      if (first && isFirstInStack(screen)) return first(button);
       return canGoBack ? <HeaderBackButton {...button} /> : null;
     },
     ...getRouteParams<RouteParams>(screen as { route: Route }).header,

@@ -7,19 +7,17 @@ import { NoContent } from '../screens/NoContent';
 import { NoScreens } from '../screens/NoScreens';
 import { mapExtensionSettingsToProps } from '../state';
 
-/**
- * What a screen gets: the shortcut of its route, without the children that are hidden from the
- * user.
- */
+/** The props that `withChildrenRequired` adds. */
 export interface WithShortcut {
+  /** The shortcut of the route, without the children that are hidden from the user. */
   shortcut?: Shortcut;
 }
 
 const getRootId = (state: AppState) => getFirstShortcut(state)?.id;
 
 /**
- * For screens that show the children of their shortcut: without any there is an empty screen in
- * their place.
+ * For screens that show the children of their shortcut. If it has none, a message is shown in place
+ * of the screen.
  */
 export function withChildrenRequired<P extends ScreenProps & WithShortcut>(
   Screen: ComponentType<P>,

@@ -8,8 +8,8 @@ export interface FocusCallback {
 }
 
 /**
- * Calls `focusCallback` each time the screen comes to the front, the first time when the app can be
- * walked.
+ * Calls `focusCallback` each time the screen comes to the front, but not before the navigation has
+ * been initialized.
  */
 export function withFocusCallback<P extends object>(
   Screen: ComponentType<P>,
@@ -22,7 +22,7 @@ export function withFocusCallback<P extends object>(
       latest.current = props.focusCallback;
     });
 
-    // An effect and no state: to come to the front is no reason to re-render the screen.
+    // Unlike `useIsFocused`, this doesn't render the screen again.
     useFocusEffect(
       useCallback(() => {
         if (isReady) latest.current?.();

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
-/** Tells a screen by `isFocused` whether it is the one in front. */
+/** Adds the prop `isFocused`: whether the screen is in front. */
 export function withIsFocused<P extends { isFocused?: boolean }>(
   Screen: ComponentType<P>,
 ): ComponentType<Omit<P, 'isFocused'>> {

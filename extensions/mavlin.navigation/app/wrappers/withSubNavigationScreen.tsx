@@ -8,7 +8,7 @@ import type { RouteParams } from '../moving/types';
 import { getNavigationSettings } from '../state';
 import { withChildrenRequired } from './withChildrenRequired';
 
-/** The frame of a folder layout. The app's first folder may carry a picture in its header. */
+/** Makes a screen of a folder layout. The header of the app's first folder may have a picture. */
 export function withSubNavigationScreen(Layout: ComponentType<FolderProps>) {
   const FolderBaseScreen = (props: FolderProps) => {
     const { navigation, route, styleName, isEmbedded } = props;

@@ -10,7 +10,7 @@ interface Props {
   labelStyle?: Style;
 }
 
-/** When a message is sent that has to wait. */
+/** The delivery time of a scheduled message. */
 export function DeliveryTimeField({ time, onChange, labelStyle }: Props) {
   const [openedAt] = useState(() => new Date());
   const label = text('pushNotificationsDatePickerCaption');

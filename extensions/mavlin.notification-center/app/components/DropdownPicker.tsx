@@ -33,7 +33,7 @@ function PlainDropdownPicker<T extends Option>({
   );
 }
 
-/** One choice out of many, with its name above it. */
+/** A dropdown menu with a label above it. */
 export const DropdownPicker = connectStyle(ext('DropdownPicker'))(
   PlainDropdownPicker,
 ) as typeof PlainDropdownPicker;

@@ -11,10 +11,10 @@ interface Props extends Omit<TextInputProps, 'style'> {
 }
 
 function PlainFormInput({ label, required, value, style, ...props }: Props) {
-  const [isLeft, setLeft] = useState(false);
+  const [isTouched, setTouched] = useState(false);
   const isMissing = !!required && !value?.trim();
   const errorMessage =
-    isLeft && isMissing ? text('pushNotificationsInputRequiredFieldError') : undefined;
+    isTouched && isMissing ? text('pushNotificationsInputRequiredFieldError') : undefined;
 
   return (
     <FormGroup>
@@ -26,12 +26,14 @@ function PlainFormInput({ label, required, value, style, ...props }: Props) {
         {...props}
         value={value}
         errorMessage={errorMessage}
-        onBlur={() => setLeft(true)}
+        onBlur={() => setTouched(true)}
         style={props.multiline ? style.multiline : undefined}
       />
     </FormGroup>
   );
 }
 
-/** A text with its name above it. One that is needed says so when it is left empty. */
+/**
+ * A text field with a label above it. If it is required, it shows an error once it is left empty.
+ */
 export const FormInput = connectStyle(ext('TextInput'))(PlainFormInput);

@@ -20,8 +20,11 @@ interface Props {
   };
 }
 
-/** Two of them hold any title, but not in large letters: "Call at once" may stand at its end. */
-const MOST_LINES = 4;
+/**
+ * Titles fit into two lines, but not with large text. They must not be cut: "Call at once" may
+ * stand at the end.
+ */
+const MAX_LINES = 4;
 
 function PlainNotificationView({ notification, onPress, style }: Props) {
   const { title, imageUrl, timestamp } = notification;
@@ -37,7 +40,7 @@ function PlainNotificationView({ notification, onPress, style }: Props) {
           </View>
         )}
         <View styleName="vertical">
-          <Text numberOfLines={MOST_LINES} style={read ? style.message : style.unreadMessage}>
+          <Text numberOfLines={MAX_LINES} style={read ? style.message : style.unreadMessage}>
             {title}
           </Text>
           <Caption style={style.timestamp}>{fromNow(timestamp)}</Caption>
@@ -49,5 +52,5 @@ function PlainNotificationView({ notification, onPress, style }: Props) {
   );
 }
 
-/** One message of the inbox. A dot marks what has not been read. */
+/** A row of the inbox. A dot marks an unread message. */
 export const NotificationView = connectStyle(ext('NotificationRow'))(PlainNotificationView);

@@ -37,7 +37,7 @@ function PlainPushNotificationCard({ notification, onPress, style }: Props) {
   );
 }
 
-/** A message that an administrator has written: a clock marks one that still waits. */
+/** A message that an administrator has written. A clock marks one that is still to be sent. */
 export const PushNotificationCard = connectStyle(ext('PushNotificationCard'))(
   PlainPushNotificationCard,
 );

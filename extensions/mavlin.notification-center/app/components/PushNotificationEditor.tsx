@@ -16,8 +16,8 @@ import { TargetFields } from './TargetFields';
 import { useSaving } from './useSaving';
 
 interface Props {
-  start: PushNotificationForm;
-  /** Of a message that waits for its time; without it a new one is written. */
+  initialForm: PushNotificationForm;
+  /** The id of the scheduled message to edit. Missing for a new one. */
   id?: string | number;
   style: { mainContainer?: Style; container?: Style; label?: Style; footer?: Style };
 }
@@ -30,45 +30,41 @@ interface FooterProps {
   style?: Style;
 }
 
-/** Sends a new message, or saves the changes of one that waits. */
-const Footer = ({ isNew, isSaving, isComplete, onSave, style }: FooterProps) => (
-  <View styleName="horizontal" style={style}>
-    {!isNew && (
-      <Button styleName="secondary flexible" onPress={goBack}>
-        <Text>{text('pushNotificationsEditPushCancel')}</Text>
-      </Button>
-    )}
-    <Button
-      styleName="confirmation flexible"
-      aria-busy={isSaving}
-      disabled={isSaving || !isComplete}
-      onPress={onSave}
-    >
-      {isSaving ? (
-        <Spinner />
-      ) : (
-        <Text>
-          {text(
-            isNew
-              ? 'pushNotificationsCreateNotificationButton'
-              : 'pushNotificationsEditPushSaveChanges',
-          )}
-        </Text>
-      )}
-    </Button>
-  </View>
-);
+/** The buttons that send a new message, or save or discard the changes of a scheduled one. */
+function Footer({ isNew, isSaving, isComplete, onSave, style }: FooterProps) {
+  const saveLabel = isNew
+    ? text('pushNotificationsCreateNotificationButton')
+    : text('pushNotificationsEditPushSaveChanges');
 
-function PlainPushNotificationEditor({ start, id, style }: Props) {
+  return (
+    <View styleName="horizontal" style={style}>
+      {!isNew && (
+        <Button styleName="secondary flexible" onPress={goBack}>
+          <Text>{text('pushNotificationsEditPushCancel')}</Text>
+        </Button>
+      )}
+      <Button
+        styleName="confirmation flexible"
+        aria-busy={isSaving}
+        disabled={isSaving || !isComplete}
+        onPress={onSave}
+      >
+        {isSaving ? <Spinner /> : <Text>{saveLabel}</Text>}
+      </Button>
+    </View>
+  );
+}
+
+function PlainPushNotificationEditor({ initialForm, id, style }: Props) {
   const groups = useSelector(getNotificationGroups);
-  const [before] = useState(start);
-  const [form, setForm] = useState(before);
+  const [unchangedForm] = useState(initialForm);
+  const [form, setForm] = useState(unchangedForm);
   const { isSaving, save } = useSaving(id);
   const isNew = id === undefined;
-  useUnsavedChanges(!isSaving && form !== before);
+  useUnsavedChanges(!isSaving && form !== unchangedForm);
 
   const change = (changes: Partial<PushNotificationForm>) => {
-    // What she has entered a moment ago may not be rendered yet.
+    // Based on the latest state, since earlier changes may not be rendered yet.
     setForm((now) => ({ ...now, ...changes }));
   };
 
@@ -127,10 +123,7 @@ function PlainPushNotificationEditor({ start, id, style }: Props) {
   );
 }
 
-/**
- * Everything about a message to the users: whom it is for, when it comes, where it leads and what
- * it says.
- */
+/** The form for a push message: its audience, delivery time, target and text. */
 export const PushNotificationEditor = connectStyle(ext('KeyboardAwareScreen'))(
   PlainPushNotificationEditor,
 );

@@ -31,5 +31,5 @@ function PlainSegmentedControl({ options, selected, onSelect, style }: Props) {
   );
 }
 
-/** A few choices side by side. */
+/** A few options side by side, of which one is selected. */
 export const SegmentedControl = connectStyle(ext('SegmentedControl'))(PlainSegmentedControl);

@@ -21,7 +21,7 @@ function PlainSettingDetailsNavigationItem({ title, onPress, disabled, style }: 
   );
 }
 
-/** Leads from a setting to what belongs to it. */
+/** A row that opens the details of a setting. */
 export const SettingDetailsNavigationItem = connectStyle(ext('SettingDetailsNavigationItem'))(
   PlainSettingDetailsNavigationItem,
 );

@@ -20,5 +20,5 @@ function PlainSettingsToggle({ title, value, onChange }: Props) {
   );
 }
 
-/** Something that is on or off. */
+/** A row with a switch. */
 export const SettingsToggle = connectStyle(ext('SettingsToggle'))(PlainSettingsToggle);

@@ -12,7 +12,7 @@ interface Props {
   onChange: (changes: Partial<PushNotificationForm>) => void;
 }
 
-/** What a press on the message opens: the app alone, a page, or one of its places. */
+/** The fields for what a tap on the message opens: only the app, a web page, or a shortcut. */
 export function TargetFields({ form, onChange }: Props) {
   const { target, url, shortcutId } = form;
   const root = useSelector(getFirstShortcut);
@@ -40,7 +40,7 @@ export function TargetFields({ form, onChange }: Props) {
           keyboardType="url"
           textContentType="URL"
           value={url}
-          onChangeText={(address) => onChange({ url: address })}
+          onChangeText={(changed) => onChange({ url: changed })}
         />
       )}
       {target === 'screen' && (

@@ -10,7 +10,7 @@ interface Props {
   style?: Style;
 }
 
-/** Chooses a time of day. */
+/** A picker for a time of day. */
 export function TimePicker({ label, time, onChange, style }: Props) {
   const value = timeOnDay(time);
   return (

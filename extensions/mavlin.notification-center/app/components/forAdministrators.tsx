@@ -6,8 +6,8 @@ import { useSelector } from 'react-redux';
 import { text } from '../texts';
 
 /**
- * A screen that only administrators see, with a title of its own. Nothing is loaded for anybody
- * else.
+ * Wraps a screen that is for administrators only. Other users see a message instead, and the screen
+ * isn't mounted, so that it loads nothing for them.
  */
 export function forAdministrators<P extends ScreenProps>(
   Inner: ComponentType<P>,

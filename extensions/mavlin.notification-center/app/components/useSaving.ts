@@ -10,8 +10,8 @@ import { getScheduledNotifications } from '../state';
 import { text } from '../texts';
 
 /**
- * Sends a new message. When an answer gets lost it looks whether the message has gone out, also
- * before the next try: everybody would get it twice.
+ * Sends a new message to all users, but only once. If a response gets lost, it checks whether the
+ * service has the message, and checks again before the next attempt.
  */
 function useSendingOnce() {
   const dispatch = useDispatch<AppDispatch>();
@@ -26,7 +26,7 @@ function useSendingOnce() {
   };
 }
 
-/** Sends a message, or changes the one with that id; then it leads back to the list. */
+/** Sends a new message, or saves the one with that id, and returns to the list. */
 export function useSaving(id?: string | number) {
   const dispatch = useDispatch<AppDispatch>();
   const goBackFromHere = useGoBack();

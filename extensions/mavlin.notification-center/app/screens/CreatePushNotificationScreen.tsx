@@ -15,8 +15,11 @@ const EMPTY = {
 } as const;
 
 function CreatePushNotification(_props: ScreenProps) {
-  const [start] = useState((): PushNotificationForm => ({ ...EMPTY, deliveryTime: new Date() }));
-  return <PushNotificationEditor start={start} />;
+  const [initialForm] = useState((): PushNotificationForm => ({
+    ...EMPTY,
+    deliveryTime: new Date(),
+  }));
+  return <PushNotificationEditor initialForm={initialForm} />;
 }
 
 export const CreatePushNotificationScreen = forAdministrators(

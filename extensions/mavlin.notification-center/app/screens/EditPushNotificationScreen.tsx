@@ -16,7 +16,7 @@ function EditPushNotification(props: ScreenProps) {
   const { notification } =
     getRouteParams<Screens['mavlin.notification-center.EditPushNotificationScreen']>(props);
   return notification ? (
-    <PushNotificationEditor id={notification.id} start={toForm(notification)} />
+    <PushNotificationEditor id={notification.id} initialForm={toForm(notification)} />
   ) : null;
 }
 

@@ -24,7 +24,10 @@ interface Props extends ScreenProps {
   };
 }
 
-/** Whether the phone lets the app show messages, which she may change in its settings meanwhile. */
+/**
+ * The permission for notifications. Checked again when the user comes back, perhaps from the
+ * phone's settings.
+ */
 function usePermissionStatus() {
   const [status, setStatus] = useState<string>();
 
@@ -99,8 +102,8 @@ function PlainManageNotificationPermissionScreen({ navigation, route, style }: P
 }
 
 /**
- * Says what messages are for, and lets her allow them. At the first launch she goes on from here,
- * whatever she has decided.
+ * Explains what notifications are for and requests the permission. At the first launch it has a
+ * button to continue, with or without the permission.
  */
 export const ManageNotificationPermissionScreen = connectStyle(
   ext('ManageNotificationPermissionScreen'),

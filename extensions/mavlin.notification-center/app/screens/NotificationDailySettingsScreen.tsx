@@ -84,7 +84,7 @@ function PlainNotificationDailySettingsScreen({ style, ...props }: Props) {
   );
 }
 
-/** Between which hours daily messages may come. */
+/** The hours between which daily messages may be shown. */
 export const NotificationDailySettingsScreen = connectStyle(ext('NotificationDailySettingsScreen'))(
   PlainNotificationDailySettingsScreen,
 );

@@ -36,8 +36,8 @@ function PlainNotificationDetailsScreen({ navigation, route, style }: Props) {
     navigation?.setOptions(composeNavigationStyles(['noBorder']));
   }, [navigation]);
 
-  // Some only bring the app to the front, and it is there already.
-  const leadsOn = !!(action?.type ?? action?.itemSchema);
+  // Some messages only open the app, so there is nothing more to view.
+  const hasTarget = !!(action?.type ?? action?.itemSchema);
 
   const view = unavailableInWeb(() => {
     dispatch(consumeNotification({ ...rest, ...action, action }));
@@ -53,7 +53,7 @@ function PlainNotificationDetailsScreen({ navigation, route, style }: Props) {
         )}
         <Caption style={style.timestamp}>{formatTimestamp(timestamp)}</Caption>
         <SimpleHtml body={summary} style={style.message} />
-        {leadsOn && (
+        {hasTarget && (
           <Button styleName="secondary" onPress={view} style={style.viewButton}>
             <Text>{text('viewNotificationButton')}</Text>
           </Button>
@@ -63,7 +63,7 @@ function PlainNotificationDetailsScreen({ navigation, route, style }: Props) {
   );
 }
 
-/** One message, and the way to where it leads. */
+/** A message of the inbox, with a button that opens what it leads to. */
 export const NotificationDetailsScreen = connectStyle(ext('NotificationDetailsScreen'))(
   PlainNotificationDetailsScreen,
 );

@@ -25,13 +25,13 @@ const Header = ({ title }: { title: string }) => (
   </Divider>
 );
 
-/** The app's reminder, at her own times. */
+/** The daily reminder, at times of the user's choice. */
 function ReminderSection() {
   const dispatch = useDispatch<AppDispatch>();
   const { remindMeToUseApp } = useSelector(getNotificationSettings, shallowEqual);
 
-  const change = (wanted: boolean) => {
-    inBackground(dispatch(changeReminders({ remindMeToUseApp: wanted })));
+  const change = (isOn: boolean) => {
+    inBackground(dispatch(changeReminders({ remindMeToUseApp: isOn })));
   };
 
   return (
@@ -51,7 +51,7 @@ function ReminderSection() {
   );
 }
 
-/** Messages that come at any moment within her hours. */
+/** Daily messages, at random times within the hours of the user's choice. */
 function DailyMessagesSection() {
   const dispatch = useDispatch<AppDispatch>();
   const { dailyMessages } = useSelector(getNotificationSettings, shallowEqual);
@@ -61,8 +61,8 @@ function DailyMessagesSection() {
     void cancelScheduled('daily');
   };
 
-  const change = (wanted: boolean) => {
-    if (wanted) {
+  const change = (isOn: boolean) => {
+    if (isOn) {
       dispatch(setNotificationSettings({ dailyMessages: true }));
       void askForNotifications();
       return warnInWebPreview();
@@ -117,7 +117,7 @@ function PlainNotificationSettingsScreen(_props: ScreenProps) {
   );
 }
 
-/** What the app may say by itself: reminders and daily messages, as far as the app has them. */
+/** The settings for reminders and daily messages, as far as the app has them. */
 export const NotificationSettingsScreen = connectStyle(ext('NotificationSettingsScreen'))(
   PlainNotificationSettingsScreen,
 );

@@ -19,20 +19,18 @@ import {
 } from '../state';
 import { text } from '../texts';
 
-/** One topic, to be had or not. */
+/** A topic with a switch to subscribe to it. */
 function GroupRow({ group, isOn }: { group: PushGroup; isOn: boolean }) {
   const dispatch = useDispatch<AppDispatch>();
   const topic = topicOf(group);
 
-  const change = async (wanted: boolean) => {
+  const change = async (isWanted: boolean) => {
     const selecting = dispatch(
-      selectPushNotificationGroups(wanted ? { added: [topic] } : { removed: [topic] }),
+      selectPushNotificationGroups(isWanted ? { added: [topic] } : { removed: [topic] }),
     );
-    // The inbox holds what is sent for her topics.
+    // The inbox contains the messages for the selected topics.
     dispatch(invalidateNotifications());
-    if (!(await selecting)) {
-      showFailureToast();
-    }
+    if (!(await selecting)) showFailureToast();
   };
 
   return <SettingsToggle title={group.name} value={isOn} onChange={change} />;
@@ -88,5 +86,5 @@ function PlainPushGroupsScreen(_props: ScreenProps) {
   );
 }
 
-/** The topics that she wants messages for. */
+/** The topics that the user can subscribe to. */
 export const PushGroupsScreen = connectStyle(ext('PushGroupsListScreen'))(PlainPushGroupsScreen);

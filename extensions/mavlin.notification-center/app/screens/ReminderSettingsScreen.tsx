@@ -33,6 +33,14 @@ function PlainReminderSettingsScreen({ style, ...props }: Props) {
     setTimes([DEFAULT_REMINDER]);
   });
 
+  const changeTime = (changedIndex: number, time: string) => {
+    setTimes(reminderTimes.map((former, index) => (index === changedIndex ? time : former)));
+  };
+
+  const addReminder = () => {
+    setTimes([...reminderTimes, freeHour(DEFAULT_REMINDER, reminderTimes)]);
+  };
+
   const confirm = () => {
     inBackground(dispatch(changeReminders({ reminderTimes })));
     leaveConfirmed();
@@ -48,16 +56,11 @@ function PlainReminderSettingsScreen({ style, ...props }: Props) {
             key={index}
             label={`${text('reminder')} ${index + 1}`}
             time={time}
-            onChange={(chosen) =>
-              setTimes(reminderTimes.map((old, other) => (other === index ? chosen : old)))
-            }
+            onChange={(changed) => changeTime(index, changed)}
             style={style.timePickerButton}
           />
         ))}
-        <Button
-          styleName="clear"
-          onPress={() => setTimes([...reminderTimes, freeHour(DEFAULT_REMINDER, reminderTimes)])}
-        >
+        <Button styleName="clear" onPress={addReminder}>
           <Icon name="clock" />
           <Text>{text('addAdditionalReminder')}</Text>
         </Button>
@@ -69,7 +72,7 @@ function PlainReminderSettingsScreen({ style, ...props }: Props) {
   );
 }
 
-/** When she wants to be reminded, each day. */
+/** The times of the daily reminders. */
 export const ReminderSettingsScreen = connectStyle(ext('ReminderSettingsScreen'))(
   PlainReminderSettingsScreen,
 );

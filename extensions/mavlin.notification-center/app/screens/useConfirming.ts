@@ -3,8 +3,8 @@ import { isEqual } from '@mavlin/vorsa-io';
 import { useGoBack, useUnsavedChanges } from 'mavlin.navigation';
 
 /**
- * For a screen whose changes count once they are confirmed: it asks before they are lost. What it
- * returns goes back after they have been confirmed.
+ * For a screen whose changes have to be confirmed: warns the user who leaves it without confirming
+ * them. Returns a function that leaves the screen without the warning.
  */
 export function useConfirming(chosen: unknown, saved: unknown): () => void {
   const goBack = useGoBack();
@@ -13,7 +13,7 @@ export function useConfirming(chosen: unknown, saved: unknown): () => void {
 
   return () => {
     setConfirmed(true);
-    // It waits for the next render: by then nobody asks any more.
+    // `goBack` waits for the next render, when the warning is off.
     goBack();
   };
 }

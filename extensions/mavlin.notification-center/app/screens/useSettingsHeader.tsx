@@ -4,7 +4,7 @@ import type { Style } from '@mavlin/theme';
 import { HeaderIconButton } from 'mavlin.navigation';
 import { text } from '../texts';
 
-/** A title, and a button that brings back what the app has set. */
+/** Sets the header: a title, and a button that restores the defaults. */
 export function useSettingsHeader(
   { navigation }: ScreenProps,
   title: string,

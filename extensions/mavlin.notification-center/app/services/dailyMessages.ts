@@ -9,8 +9,8 @@ import { schedule } from './localNotifications';
 import { nextOccurrence, timeOnDay } from './timeOfDay';
 
 /**
- * One silent message brings the texts for a day. Some of them are shown, each at a moment of its
- * own within her hours.
+ * Schedules the daily messages. One silent push message brings the texts for a day; some of them
+ * are picked and shown at random times within the hours that the user has chosen.
  */
 export async function scheduleDailyMessages(push: PushMessage, state: AppState): Promise<void> {
   const {
@@ -25,9 +25,9 @@ export async function scheduleDailyMessages(push: PushMessage, state: AppState):
     dailyMessages,
     dailyMessagesSettings: { beginsAt, endsAt },
   } = getNotificationSettings(state);
-  const bringsTexts = silent && isMultiple;
-  const areWanted = hasDailyMessages(state) && dailyMessages;
-  if (!bringsTexts || !areWanted) return;
+  const hasTexts = silent && isMultiple;
+  const areEnabled = hasDailyMessages(state) && dailyMessages;
+  if (!hasTexts || !areEnabled) return;
 
   const texts = actions.flatMap(({ message }) => message ?? []);
   const begin = timeOnDay(beginsAt).getTime();
@@ -52,7 +52,10 @@ export async function scheduleDailyMessages(push: PushMessage, state: AppState):
 const readSlice = async (name: string): Promise<unknown> =>
   JSON.parse((await storage.getItem(SAVED_SLICE_PREFIX + name)) ?? 'null');
 
-/** While the app does not run there is no store, only what it has saved. */
+/**
+ * Schedules the daily messages while the app doesn't run: without a store, the settings are read
+ * from the saved state.
+ */
 export async function scheduleFromSavedState(push: PushMessage): Promise<void> {
   const names = [ext(), applicationExt()];
   const slices = await Promise.all(names.map(readSlice));

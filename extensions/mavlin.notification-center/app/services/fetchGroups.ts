@@ -12,7 +12,10 @@ import {
   type Topics,
 } from '../state';
 
-/** The topics for which the push service knows this device; nothing when it doesn't know it. */
+/**
+ * The topics to which the push service has subscribed this device; undefined without a device
+ * token.
+ */
 const loadSubscribedTopics =
   (options: RequestOptions): Thunk<Promise<Topics | undefined>> =>
   async (dispatch, getState) => {
@@ -27,51 +30,51 @@ const loadSubscribedTopics =
   };
 
 /**
- * What this device should hear of: what she has chosen, here or on the device before, and what
- * everybody is to have. Nothing that she has left.
+ * The topics that this device should be subscribed to: those that the user has chosen, here or on a
+ * former device, and the default ones, without those that she has unsubscribed from.
  */
 function getWantedTopics(state: AppState, subscribed: Topics): Topics {
   const {
     selectedGroups: chosen,
     refusedGroups: refused,
-    manuallyUnsubscribedGroups: left,
+    manuallyUnsubscribedGroups: unsubscribed,
   } = state[ext()];
-  const forAll = getNotificationGroups(state)
+  const defaults = getNotificationGroups(state)
     .filter(({ subscribeByDefault }) => subscribeByDefault)
     .map(topicOf);
 
-  return [...new Set([...chosen, ...refused, ...subscribed, ...forAll])].filter(
-    // Other extensions have topics of their own.
-    (topic) => topic.startsWith(GROUP_PREFIX) && !left.includes(topic),
+  return [...new Set([...chosen, ...refused, ...subscribed, ...defaults])].filter(
+    // Topics without this prefix belong to other extensions.
+    (topic) => topic.startsWith(GROUP_PREFIX) && !unsubscribed.includes(topic),
   );
 }
 
 /**
- * Loads the groups, and makes what the push service knows of this device the same as what she wants:
- * on a new phone it knows nothing yet.
+ * Loads the groups, and updates the subscriptions at the push service to match what the user wants.
+ * On a new phone there are none yet.
  */
 export const fetchGroups =
   (options: RequestOptions = {}): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    // At once: a topic that she has would seem to be off until the second answer.
-    const [early] = await Promise.all([
+    // In parallel: otherwise her topics would appear switched off until the second response.
+    const [knownTopics] = await Promise.all([
       dispatch(loadSubscribedTopics(options)),
       dispatch(find(GROUPS_SCHEMA, '', {}, options)),
     ]);
-    // At the start of the app the device may have got its token meanwhile.
-    const loaded = early ?? (await dispatch(loadSubscribedTopics(options)));
+    // At the start of the app the device may have received its token in the meantime.
+    const loaded = knownTopics ?? (await dispatch(loadSubscribedTopics(options)));
 
-    const { selectedGroups: chosen, manuallyUnsubscribedGroups: left } = getState()[ext()];
+    const { selectedGroups: chosen, manuallyUnsubscribedGroups: unsubscribed } = getState()[ext()];
     const subscribed = loaded ?? chosen;
     const wanted = getWantedTopics(getState(), subscribed);
     const isNew = (topic: string) => !chosen.includes(topic);
 
     const added = wanted.filter((topic) => isNew(topic) || !subscribed.includes(topic));
-    const removed = subscribed.filter((topic) => left.includes(topic));
+    const removed = subscribed.filter((topic) => unsubscribed.includes(topic));
     if (added.length || removed.length) {
       void dispatch(selectPushNotificationGroups({ added, removed }));
     }
 
-    // An inbox that was opened before has asked for others.
+    // An inbox that was loaded before was requested without these topics.
     if (wanted.some(isNew)) dispatch(invalidate(NOTIFICATIONS_SCHEMA));
   };

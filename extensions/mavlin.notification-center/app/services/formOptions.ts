@@ -22,7 +22,7 @@ export interface AudienceOption extends Option {
   readonly audience: Audience;
 }
 
-/** Two groups may have one name, so it is their ids that tell them apart. */
+/** Identified by the ids of the groups, since two groups may have the same name. */
 export const toOption = (audience: Audience): AudienceOption => {
   const { type, groups = [] } = audience;
   const isForGroups = type === 'group';
@@ -41,13 +41,13 @@ export const listAudiences = (groups: readonly PushGroup[]): readonly AudienceOp
     ...groups.map((group) => ({ type: 'group', groups: [group] }) as const),
   ].map(toOption);
 
-/** Every shortcut that a message can open, with the way to it: "more › read › books". */
+/** Every shortcut that a message can open, titled with its path: "more › read › books". */
 export const listShortcutOptions = (
   shortcuts: readonly Shortcut[] = [],
-  way = '',
+  path = '',
 ): readonly Option[] =>
   shortcuts.flatMap((shortcut) => {
-    const title = way + getShortcutTitle(shortcut);
+    const title = path + getShortcutTitle(shortcut);
     return [
       ...(shortcut.screen ? [{ id: shortcut.id, title }] : []),
       ...listShortcutOptions(shortcut.children, `${title} › `),

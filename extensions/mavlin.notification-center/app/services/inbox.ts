@@ -14,7 +14,7 @@ import {
 } from '../state';
 import { getServiceUrl } from './serviceUrl';
 
-/** What was sent to everybody, and for the topics of this device. */
+/** Loads the messages to everybody and those for the topics of this device. */
 export const fetchNotifications = (): Thunk<Promise<unknown>> => (dispatch, getState) => {
   const selected = getSelectedGroups(getState());
   const ids = getNotificationGroups(getState())

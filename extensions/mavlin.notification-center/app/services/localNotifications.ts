@@ -6,8 +6,8 @@ import { ext } from '../ext';
 import { getReminderMessage, getSettings, hasDailyMessages } from '../state';
 
 /**
- * What the app shows by itself. Each kind has a channel on Android, with a name by which the user
- * finds it to silence it.
+ * The id and the name of the Android channel for each kind of local notification. Users see the
+ * names in the phone's settings, where they can mute a channel.
  */
 const channels = {
   reminder: ['reminder', 'reminders'],
@@ -19,10 +19,13 @@ export type Kind = keyof typeof channels;
 
 const channelOf = (kind: Kind): string => `${getAppId()}.${channels[kind][0]}`;
 
-/** Only for the kinds that the app has: the phone's settings show them all. */
+/**
+ * Creates the channels, but only for the kinds that the app has, since the phone's settings list
+ * them all.
+ */
 export function createChannels(state: AppState): Promise<unknown> {
   const { chime, journeys = [] } = getSettings(state);
-  const isThere = {
+  const isEnabled = {
     reminder: !!getReminderMessage(state),
     daily: hasDailyMessages(state),
     journey: journeys.length > 0,
@@ -30,7 +33,7 @@ export function createChannels(state: AppState): Promise<unknown> {
 
   return Firebase.createNotificationChannels(
     (Object.keys(channels) as Kind[])
-      .filter((kind) => isThere[kind])
+      .filter((kind) => isEnabled[kind])
       .map((kind): NotificationChannel => ({
         id: channelOf(kind),
         name: I18n.t(ext(channels[kind][1])),
@@ -39,7 +42,10 @@ export function createChannels(state: AppState): Promise<unknown> {
   );
 }
 
-/** The id begins with the kind, so that one kind can be cancelled without the others. */
+/**
+ * Schedules a notification. Its id begins with the kind, so that one kind can be cancelled without
+ * the others.
+ */
 export const schedule = (
   kind: Kind,
   id: string,
@@ -51,12 +57,12 @@ export const schedule = (
     channelId: channelOf(kind),
   });
 
-/** Cancels what is to come of a kind, or those of them whose id begins so. */
-export async function cancelScheduled(kind: Kind, beginning = ''): Promise<void> {
+/** Cancels the scheduled notifications of a kind, or only those whose id starts with `idPrefix`. */
+export async function cancelScheduled(kind: Kind, idPrefix = ''): Promise<void> {
   const all = await Firebase.getScheduledNotifications();
   await Promise.all(
     all
-      .filter(({ id }) => id.startsWith(`${kind}-${beginning}`))
+      .filter(({ id }) => id.startsWith(`${kind}-${idPrefix}`))
       .map(({ id }) => Firebase.cancelLocalNotification(id)),
   );
 }

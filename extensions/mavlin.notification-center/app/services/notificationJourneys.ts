@@ -15,9 +15,9 @@ const MINUTE_MS = 60_000;
 
 const inMinutes = (minutes: number): Date => new Date(Date.now() + minutes * MINUTE_MS);
 
-/** When and how the notifications of a journey come. */
+/** Schedules the notifications of a journey and calculates its end. */
 export const notificationJourneys = {
-  /** `extra` travels with each notification, to whoever handles a press on it. */
+  /** `extra` is added to the data of each notification, for whoever handles a tap on it. */
   async scheduleNotifications(
     triggerId: string,
     notifications: readonly JourneyNotification[],
@@ -35,14 +35,16 @@ export const notificationJourneys = {
     );
   },
 
-  /** For one that begins now. */
+  /** When a journey ends that starts now. */
   calculateEndsAt: ({ notifications = [] }: Journey): string =>
     inMinutes(Math.max(0, ...notifications.map(({ delay }) => delay))).toISOString(),
 
   isJourneyActive,
 };
 
-/** Something has happened that may set off a journey. One that runs already goes on. */
+/**
+ * Starts the journey that belongs to an event. A journey that is already running is not restarted.
+ */
 export const triggerOccured =
   (triggerId: string, extra?: Readonly<Record<string, string>> | null): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -63,7 +65,7 @@ export const triggerOccured =
     await notificationJourneys.scheduleNotifications(triggerId, journey.notifications, extra);
   };
 
-/** Ends a journey, whatever it has shown so far. */
+/** Cancels a journey and the notifications that are still to come. */
 export const triggerCanceled =
   (triggerId: string): Thunk<Promise<void>> =>
   async (dispatch) => {
@@ -71,15 +73,15 @@ export const triggerCanceled =
     dispatch(cancelJourney(triggerId));
   };
 
-/** Ends it unless something of it has been shown. */
+/** Cancels a journey unless its first notification has been shown. */
 export const cancelPendingJourney =
   (triggerId: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const running = getActiveJourneys(getState()).find(
+    const journey = getActiveJourneys(getState()).find(
       ({ id, trigger }) => id === triggerId || trigger?.value === triggerId,
     );
-    const first = Math.min(...(running?.notifications ?? []).map(({ delay }) => delay));
-    if (running && Date.now() <= running.startedAt + first * MINUTE_MS) {
-      await dispatch(triggerCanceled(running.id));
+    const firstDelay = Math.min(...(journey?.notifications ?? []).map(({ delay }) => delay));
+    if (journey && Date.now() <= journey.startedAt + firstDelay * MINUTE_MS) {
+      await dispatch(triggerCanceled(journey.id));
     }
   };

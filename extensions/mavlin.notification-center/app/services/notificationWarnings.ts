@@ -17,7 +17,7 @@ import { text } from '../texts';
 const offerSettings = (): void => {
   const open = async () => {
     await openSettings();
-    // Whoever waits for the permission hears of a change.
+    // Notifies the listeners of `onNotificationsAllowed`.
     await checkNotifications();
   };
 
@@ -32,20 +32,21 @@ const offerSettings = (): void => {
   ]);
 };
 
-/** She wants to hear from the app: the phone asks her, or where it doesn't ask, the app tells her. */
+/**
+ * Requests the permission for notifications. If it was refused for good, offers to open the
+ * settings.
+ */
 export async function askForNotifications(): Promise<void> {
   try {
     const { status } = await checkNotifications();
-    const answer = status === RESULTS.DENIED ? await requestNotifications() : { status };
-    if (answer.status === RESULTS.BLOCKED) offerSettings();
+    const result = status === RESULTS.DENIED ? await requestNotifications() : { status };
+    if (result.status === RESULTS.BLOCKED) offerSettings();
   } catch (error) {
     console.warn('Check push notification permissions failed:', error);
   }
 }
 
-/**
- * Says what keeps messages from coming: a build without them, or a phone that must not show them.
- */
+/** Tells the user if no push messages can arrive: in a preview build, or without the permission. */
 export async function warnIfBlocked(): Promise<void> {
   if (!isProduction()) {
     return alert(
@@ -54,11 +55,11 @@ export async function warnIfBlocked(): Promise<void> {
     );
   }
 
-  // To a page no messages come, whatever its browser allows.
+  // The browser version receives no push messages, so it needs no permission.
   if (pushService.isAvailable) await askForNotifications();
 }
 
-/** What the app would say by itself doesn't come in the web preview: she hears it as she turns it on. */
+/** Tells a user who switches on local notifications that the web preview doesn't show them. */
 export const warnInWebPreview = (): void => {
   unavailableInWeb(undefined, resolveUnavailableText('Notifications are'));
 };

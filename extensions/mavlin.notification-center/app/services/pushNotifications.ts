@@ -8,14 +8,14 @@ import {
 import { toScheduledNotification, type PushNotificationForm } from './scheduledNotification';
 import { getServiceUrl } from './serviceUrl';
 
-/** The messages that administrators have written. */
+/** Loads the messages that administrators have written. */
 export const fetchScheduledNotifications = () => find(SCHEDULED_NOTIFICATIONS_SCHEMA);
 
 /** Sends a message, or changes the one with that id. */
 export const savePushNotification =
   (form: PushNotificationForm, id?: string | number): Thunk<Promise<unknown>> =>
   (dispatch, getState) => {
-    // Where new ones go is registered, with the query by which the list finds them.
+    // New messages are sent to the endpoint that is registered for the schema.
     const endpoint =
       id === undefined
         ? undefined
@@ -29,7 +29,10 @@ export const savePushNotification =
     );
   };
 
-/** Looks whether the service holds a new message by now, beside those that were there before. */
+/**
+ * Reloads the list and looks for a new message with the form's title and text. `before` is the list
+ * from before it was sent.
+ */
 export const findNewPushNotification =
   (
     { title, message }: PushNotificationForm,

@@ -12,17 +12,19 @@ import { nextOccurrence, timeOnDay } from './timeOfDay';
 import { askForNotifications, warnInWebPreview } from './notificationWarnings';
 
 /**
- * Makes the device's reminders those that she wants. Where the app may set no alarms they come, but
- * not to the minute.
+ * Replaces the scheduled reminders by those in the settings. Without the permission for exact
+ * alarms they may be a few minutes late.
  */
 export const syncReminders = (): Thunk<Promise<void>> => async (_dispatch, getState) => {
   await cancelScheduled('reminder');
   const message = getReminderMessage(getState());
   const { remindMeToUseApp, reminderTimes } = getNotificationSettings(getState());
   if (!message || !remindMeToUseApp) return;
+
   const soundName = getSettings(getState()).chime?.fileName;
-  // Two at one time would say the same twice.
+  // A set, since two reminders at the same time would show the same text twice.
   const times = new Set(reminderTimes.map((time) => timeOnDay(time).getTime()));
+
   await Promise.all(
     [...times].map((time, index) =>
       schedule('reminder', String(index), {
@@ -36,7 +38,10 @@ export const syncReminders = (): Thunk<Promise<void>> => async (_dispatch, getSt
   );
 };
 
-/** Only who wants to be reminded is asked for what reminders need. */
+/**
+ * Changes the settings and reschedules the reminders. Requests the permissions for them only if
+ * they are switched on.
+ */
 export const changeReminders =
   (changes: Partial<NotificationSettings>): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -46,7 +51,7 @@ export const changeReminders =
 
     if (isWanted) {
       warnInWebPreview();
-      // An iPhone takes no reminder before.
+      // iOS accepts no reminders without this permission.
       await askForNotifications();
     }
 

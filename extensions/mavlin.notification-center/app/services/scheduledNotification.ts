@@ -5,10 +5,10 @@ import type { Audience, ScheduledNotification } from '../state/types';
 
 const OPEN_MODAL = 'mavlin.navigation.OPEN_MODAL';
 
-/** What a press on a message opens: only the app, a page, or a shortcut. */
+/** What a tap on a message opens: only the app, a web page, or a shortcut. */
 export type Target = 'app' | 'url' | 'screen';
 
-/** A message as an administrator writes it. */
+/** A message as the administrator's form holds it. */
 export interface PushNotificationForm {
   audience: Audience;
   delivery: 'now' | 'scheduled';
@@ -20,7 +20,10 @@ export interface PushNotificationForm {
   message: string;
 }
 
-/** What is sent can't be taken back: nobody gets an empty message, or one that leads nowhere. */
+/**
+ * Whether the form is complete. A message can't be recalled, so an empty one, or one without its
+ * URL, must not be sent.
+ */
 export function canBeSent({ title, message, target, url }: PushNotificationForm): boolean {
   const needed = target === 'url' ? [title, message, url] : [title, message];
   return needed.every((text) => text.trim());
@@ -43,7 +46,7 @@ function actionOf({ target, url, shortcutId, title }: PushNotificationForm) {
   };
 }
 
-/** As the service wants it. */
+/** Converts the form to the format of the service. */
 export function toScheduledNotification(written: PushNotificationForm) {
   const form = { ...written, url: withScheme(written.url) };
   const { audience, delivery, deliveryTime, target, url, title, message } = form;
@@ -67,11 +70,17 @@ function readShortcutId(body: string): string {
     const { action } = JSON.parse(body || '{}') as { action?: unknown };
     return isRecord(action) && typeof action['shortcutId'] === 'string' ? action['shortcutId'] : '';
   } catch (error) {
-    console.warn('A message leads to what is no JSON.', error);
+    console.warn('The action of a message is invalid JSON.', error);
     return '';
   }
 }
 
+function targetOf(type?: string): Target {
+  if (type === 'url') return 'url';
+  return type === 'none' ? 'app' : 'screen';
+}
+
+/** Converts a message of the service to the form that edits it. */
 export function toForm({
   audience,
   target,
@@ -87,7 +96,7 @@ export function toForm({
     message: summary,
     url: contentUrl,
     shortcutId: readShortcutId(body),
-    target: target?.type === 'url' ? 'url' : target?.type === 'none' ? 'app' : 'screen',
+    target: targetOf(target?.type),
     deliveryTime: deliveryTime ? new Date(deliveryTime) : new Date(),
   };
 }

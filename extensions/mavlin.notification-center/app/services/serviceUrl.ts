@@ -2,12 +2,12 @@ import type { AppState } from '@mavlin/core';
 import { getAppId, getExtensionServiceUrl } from 'mavlin.application';
 import { ext } from '../ext';
 
-/** Where the platform keeps what this extension works with. */
+/** The base URL of the notification service, or of its part that manages topics. */
 export function getServiceUrl(
   state: AppState,
   part: 'notifications' | 'firebase' = 'notifications',
 ): string {
-  const address = getExtensionServiceUrl(state, ext(), 'cms');
-  if (!address) throw new Error('The configuration names no notification service.');
-  return `${address}/${getAppId()}/${part}`;
+  const url = getExtensionServiceUrl(state, ext(), 'cms');
+  if (!url) throw new Error('The configuration names no notification service.');
+  return `${url}/${getAppId()}/${part}`;
 }

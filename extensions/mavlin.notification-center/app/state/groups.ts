@@ -20,7 +20,10 @@ const apply = (topics: Topics, added: Topics = [], removed: Topics = []): Topics
 
 export const groups = pagedList(GROUPS_SCHEMA, readGroup);
 
-/** The topics of this device. What the push service has not done of a change is taken back. */
+/**
+ * The topics that this device is subscribed to. Changes that the push service refuses are rolled
+ * back.
+ */
 export function selectedGroups(state: Topics = [], action: UnknownAction): Topics {
   if (groupsSelected.match(action)) {
     const { added, removed } = action.payload;
@@ -35,7 +38,7 @@ export function selectedGroups(state: Topics = [], action: UnknownAction): Topic
   return state;
 }
 
-/** Those that she wants and the push service has refused: they are tried again. */
+/** Subscriptions that the push service has refused. `fetchGroups` retries them. */
 export function refusedGroups(state: Topics = [], action: UnknownAction): Topics {
   if (groupsSelected.match(action)) {
     const { added = [], removed = [] } = action.payload;
@@ -45,7 +48,7 @@ export function refusedGroups(state: Topics = [], action: UnknownAction): Topics
   return groupsRefused.match(action) ? apply(state, action.payload.added) : state;
 }
 
-/** What she has left by herself is not subscribed for her again. */
+/** Topics that the user has unsubscribed from. They are not subscribed by default again. */
 export function manuallyUnsubscribedGroups(state: Topics = [], action: UnknownAction): Topics {
   if (!groupsSelected.match(action)) return state;
   const { added, removed } = action.payload;

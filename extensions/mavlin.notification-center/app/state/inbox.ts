@@ -15,10 +15,10 @@ export const markAsReadByGuest = createAction(ext('READ_BY_GUEST'), (id: number)
 }));
 
 type Inbox = readonly InboxNotification[];
-const fromService = pagedList(NOTIFICATIONS_SCHEMA, readNotification);
+const loadedInbox = pagedList(NOTIFICATIONS_SCHEMA, readNotification);
 
 export function notifications(state: Inbox | undefined, action: UnknownAction): Inbox {
-  const inbox = fromService(state, action);
+  const inbox = loadedInbox(state, action);
   const status = getStatus(inbox);
   if (action.type !== MARKED_AS_READ || !status) return inbox;
   const { id } = action['meta'] as { id: number };
@@ -28,11 +28,11 @@ export function notifications(state: Inbox | undefined, action: UnknownAction): 
   );
 }
 
-/** What was read on this device by somebody who was not signed in. */
+/** The ids of messages that were read on this device without an account. */
 export const readByGuest = (state: readonly number[] = [], action: UnknownAction) =>
   markAsReadByGuest.match(action) ? [...state, action.payload] : state;
 
-// To the service all guests are one: its marks say of none what she has read.
+// The service doesn't tell guests apart, so its `read` marks can't be used for them.
 export const isGuest = (state: AppState): boolean => !getAccessToken(state);
 
 export const isRead = (state: AppState, { id, read = false }: InboxNotification): boolean =>

@@ -34,7 +34,7 @@ export const reducer = combineReducers({
   refusedGroups,
   manuallyUnsubscribedGroups,
   scheduledNotifications,
-  /** Whether she has seen the permission screen. */
+  /** Whether the user has seen the permission screen. */
   pushPermissionPrompt: (state: boolean = false, action: UnknownAction): boolean =>
     setPushPermissionPromptStatus.match(action) ? action.payload : state,
 });
@@ -47,13 +47,13 @@ declare module '@mavlin/core' {
   }
 }
 
-// What an administrator has loaded is nothing for who signs in after her.
+// The list of administrators' messages is not saved: the next user must not see it.
 saveOnly(ext(), ({ deviceToken: _token, scheduledNotifications: _scheduled, ...saved }) => saved);
 
 interface OwnSettings {
-  /** The app's reminder: what it says, and whether there is one at all. */
+  /** The text of the daily reminder, and whether the app has one. */
   reminder: { readonly enabled?: boolean; readonly message?: string };
-  /** Whether there are daily messages. */
+  /** Whether the app has daily messages. */
   scheduledNotificationsEnabled: boolean;
   displayPermissionScreenOnFirstLaunch: boolean;
   journeys: readonly Journey[];
@@ -66,11 +66,11 @@ declare module '@mavlin/core' {
   }
 }
 
-/** What the app's owner has set; `getNotificationSettings` gives what the user has chosen. */
+/** The settings in the app's configuration. `getNotificationSettings` returns the user's own. */
 export const getSettings = (state: AppState): Partial<OwnSettings> =>
   getExtensionSettings<OwnSettings>(state, ext());
 
-/** The text of the app's reminder, if it has one. */
+/** The text of the daily reminder. Empty if the app has none. */
 export const getReminderMessage = (state: AppState): string => {
   const { enabled, message = '' } = getSettings(state).reminder ?? {};
   return enabled ? message : '';

@@ -3,19 +3,19 @@ import { createAction } from '@reduxjs/toolkit';
 import { ext } from '../ext';
 
 export interface JourneyNotification {
-  /** In minutes from the beginning. */
+  /** In minutes from the start of the journey. */
   readonly delay: number;
   readonly title?: string;
   readonly body?: string;
-  /** JSON: what a press on it does. */
+  /** JSON: what a tap on it does. */
   readonly action?: string;
 }
 
-/** A row of notifications that an event sets off. */
+/** A series of notifications that starts with an event. */
 export interface Journey {
   readonly id: string;
   readonly active?: boolean;
-  /** By its value it is cancelled while nothing has been shown yet. */
+  /** The event that cancels the journey as long as nothing has been shown. */
   readonly trigger?: { readonly value?: string };
   readonly notifications?: readonly JourneyNotification[];
 }

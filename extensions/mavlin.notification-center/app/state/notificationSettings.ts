@@ -8,9 +8,7 @@ export interface Timeframe {
   readonly endsAt: string;
 }
 
-/**
- * What the user wants to hear from the app by itself. Its times are those of services/timeOfDay.
- */
+/** The user's settings for local notifications. The format of the times is that of `toTimeText`. */
 export interface NotificationSettings {
   readonly dailyMessages: boolean;
   readonly dailyMessagesSettings: Timeframe;
@@ -18,7 +16,10 @@ export interface NotificationSettings {
   readonly reminderTimes: readonly string[];
 }
 
-/** What she has chosen so far. Older versions knew one reminder. */
+/**
+ * The saved part of the settings: only what the user has changed. `reminderAt` comes from older
+ * versions, which had a single reminder.
+ */
 export type ChosenSettings = Partial<NotificationSettings> & { readonly reminderAt?: string };
 
 export const DEFAULT_TIMEFRAME: Timeframe = { beginsAt: atHour(8), endsAt: atHour(22) };

@@ -13,26 +13,26 @@ import {
 } from '@mavlin/vorsa-io';
 
 /**
- * A list of the notification service, which sends it in pages: { data, paging: { next } }. `read`
- * leaves out what is none of its items.
+ * A reducer for a list of the notification service, which sends it in pages: { data, paging: { next
+ * } }. Items for which `read` returns undefined are left out.
  */
 export function pagedList<T>(schema: string, read: (item: unknown) => T | undefined) {
-  const keep = resource<readonly T[]>(schema, []);
+  const reduceList = resource<readonly T[]>(schema, []);
 
   return (state: readonly T[] | undefined, given: UnknownAction): readonly T[] => {
     const action = given as VorsaAction;
-    if (!canHandleAction(action, schema)) return keep(state, given);
-    // The answer is the one new item, not the list.
+    if (!canHandleAction(action, schema)) return reduceList(state, given);
+    // The response is the new item, not the list, so the list has to be reloaded.
     if (action.type === CREATE_SUCCESS) {
-      const list = keep(state, { ...action, payload: state });
+      const list = reduceList(state, { ...action, payload: state });
       return setStatus(list, updateStatus(getStatus(list), { validationStatus: 'invalid' }));
     }
 
-    if (action.type !== LOAD_SUCCESS) return keep(state, given);
+    if (action.type !== LOAD_SUCCESS) return reduceList(state, given);
 
     const { data, paging } = isRecord(action.payload) ? action.payload : {};
     const items = (Array.isArray(data) ? data : []).flatMap((item) => read(item) ?? []);
-    const next = keep(state, {
+    const next = reduceList(state, {
       ...action,
       payload: isAppendMode(action) ? [...(state ?? []), ...items] : items,
     });

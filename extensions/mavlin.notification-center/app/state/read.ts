@@ -1,14 +1,14 @@
 import { isRecord } from '@mavlin/values';
 import type { InboxNotification, PushGroup, ScheduledNotification } from './types';
 
-// What the notification service sends, checked as far as the app would fall over it.
+// Checks the responses of the notification service, as far as a wrong one would crash the app.
 
 export const readGroup = (item: unknown): PushGroup | undefined =>
   isRecord(item) && typeof item['tag'] === 'string' && typeof item['name'] === 'string'
     ? (item as unknown as PushGroup)
     : undefined;
 
-/** What was sent for one topic bears its picture. */
+/** A message for a single topic gets the topic's picture. */
 export function readNotification(item: unknown): InboxNotification | undefined {
   if (!isRecord(item) || typeof item['id'] !== 'number') return undefined;
   const notification = item as unknown as InboxNotification;

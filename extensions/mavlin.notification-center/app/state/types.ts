@@ -1,13 +1,13 @@
 import type { NotificationAction } from 'mavlin.push-notifications';
 
-/** A topic that messages are sent for. */
+/** A topic that users can subscribe to. */
 export interface PushGroup {
   readonly id: number;
   readonly name: string;
-  /** Names the topic to the push service. */
+  /** The topic's name at the push service, without its prefix. */
   readonly tag: string;
   readonly imageUrl?: string;
-  /** Every device gets its messages until the user leaves it. */
+  /** Whether every device is subscribed until the user unsubscribes. */
   readonly subscribeByDefault?: boolean;
 }
 
@@ -25,7 +25,7 @@ export interface InboxNotification {
   readonly imageUrl?: string;
   readonly timestamp?: number;
   readonly read?: boolean;
-  /** Where it leads. */
+  /** What it opens. */
   readonly action?: NotificationAction;
   readonly audience?: Audience;
 }
@@ -42,9 +42,9 @@ export interface ScheduledNotification {
     readonly title: string;
     readonly summary?: string;
     readonly contentUrl?: string;
-    /** JSON: what a press on it does. */
+    /** JSON: what a tap on it does. */
     readonly body?: string;
   };
-  /** It has not been sent yet. */
+  /** Whether it is still to be sent. */
   readonly active?: boolean;
 }

@@ -331,55 +331,60 @@ export class PageScreen<P extends PageScreenProps = PageScreenProps> extends Pur
     );
   }
 
-  renderAboutInfo(item: PageItem): ReactNode {
-    const children = this.renderChildren();
+  /**
+   * The children keep their place below whatever is known of the page: what she has just pressed
+   * there is still there when the text comes.
+   */
+  private renderAboveChildren(above: ReactNode): ReactNode {
     return (
       <ScrollView onScroll={this.handleScroll} showsVerticalScrollIndicator={false}>
-        {this.renderImage(item)}
-        <View styleName="solid">
-          {/* The children below are her way on, also from a text that can't be rendered. */}
-          <GuardedItem item={item} render={() => this.renderText(item)} />
-          {children && <Divider />}
-          {children}
-        </View>
+        {above}
+        {this.renderChildren()}
       </ScrollView>
     );
   }
 
-  renderNavigationOnly(): ReactNode {
-    return (
-      <ScrollView onScroll={this.handleScroll} showsVerticalScrollIndicator={false}>
-        {this.renderChildren()}
-      </ScrollView>
+  renderAboutInfo(item: PageItem): ReactNode {
+    const hasChildren = !!this.props.shortcut?.children.length;
+    return this.renderAboveChildren(
+      <>
+        {this.renderImage(item)}
+        <View styleName="solid">
+          {/* The children below are her way on, also from a text that can't be rendered. */}
+          <GuardedItem item={item} render={() => this.renderText(item)} />
+          {hasChildren && <Divider />}
+        </View>
+      </>,
     );
+  }
+
+  renderNavigationOnly(): ReactNode {
+    return this.renderAboveChildren(null);
   }
 
   /** The way on stands there at once, at about the place that it will keep. */
   private renderAwaitedPage(): ReactNode {
     const textMeanwhile = this.renderTextMeanwhile();
-    const children = this.renderChildren();
-    if (!textMeanwhile && !children) return this.renderLoadingSpinner();
+    if (!textMeanwhile && !this.props.shortcut?.children.length) return this.renderLoadingSpinner();
 
-    return (
-      <ScrollView onScroll={this.handleScroll} showsVerticalScrollIndicator={false}>
+    return this.renderAboveChildren(
+      <>
         <Image styleName={`${this.imageSize} placeholder`} />
         <View styleName="solid" style={this.props.style?.awaitedText}>
           {textMeanwhile}
           {this.renderLoadingSpinner()}
         </View>
-        {children}
-      </ScrollView>
+      </>,
     );
   }
 
   /** Says that the text is missing: what stands there in its place is not all there is to know. */
   private renderFailedPage(): ReactNode {
-    return (
-      <ScrollView onScroll={this.handleScroll} showsVerticalScrollIndicator={false}>
+    return this.renderAboveChildren(
+      <>
         {this.renderTextMeanwhile()}
         <FailedView onRetry={this.retry} />
-        {this.renderChildren()}
-      </ScrollView>
+      </>,
     );
   }
 

@@ -29,14 +29,14 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 
-test('work that needs exact alarms runs at once when the phone allows them, even before anyone has looked', async () => {
+test('the callback runs at once if the phone allows exact alarms, even before the first check', async () => {
   jest.spyOn(permissions, 'canScheduleExactAlarms').mockResolvedValue(true);
   await newStore().dispatch(withAlarmPermission(work));
   expect(work).toHaveBeenCalledTimes(1);
   expect(alert).not.toHaveBeenCalled();
 });
 
-test('otherwise the user is asked until there is an answer', async () => {
+test('otherwise the user is asked until she has decided', async () => {
   jest.spyOn(permissions, 'canScheduleExactAlarms').mockResolvedValue(false);
   const request = jest.spyOn(permissions, 'requestExactAlarms').mockResolvedValue(false);
   const { dispatch } = newStore();

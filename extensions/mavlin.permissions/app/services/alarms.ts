@@ -23,8 +23,8 @@ export const appDidMount = setPriority(
 );
 
 /**
- * Runs `callback` when the app may wake the phone at an exact time; reminders need that. Otherwise
- * the user is asked, until there is an answer.
+ * Runs `callback` when the app may set exact alarms, which reminders need. Otherwise it asks the
+ * user, each time until the user has decided.
  */
 export const withAlarmPermission =
   (callback: () => void): Thunk<Promise<void>> =>
@@ -33,7 +33,7 @@ export const withAlarmPermission =
     if (getAlarmPermissionStatus(getState()) === GRANTED) return callback();
     if (getAlarmPermissionPromptStatus(getState())) return;
 
-    async function askInSettings(): Promise<void> {
+    async function requestInSettings(): Promise<void> {
       if (!(await permissions.requestExactAlarms())) return;
       dispatch(setAlarmPermissionStatus(GRANTED));
       dispatch(setAlarmPromptComplete());
@@ -44,10 +44,11 @@ export const withAlarmPermission =
       {
         text: I18n.t(ext('openSettings')),
         onPress: () => {
-          void askInSettings();
+          void requestInSettings();
         },
       },
-      // An answer as the other one, and remembered: it keeps its place after it.
+      // Without the style "cancel", which would move this button to the front: it is a decision
+      // that is remembered.
       {
         text: I18n.t(ext('cancel')),
         onPress: () => {

@@ -1,35 +1,37 @@
 import { onAppState, permissions, type NotificationsResponse } from '@mavlin/device';
 import { RESULTS } from '../constants';
 
-/** Nothing is known before the phone has answered for the first time. */
+/** Stays false until the first check. */
 let areAllowed = false;
 const listeners = new Set<() => void>();
 
 /**
- * Calls `listener` when she has allowed notifications, asked by the app or in the device settings;
- * returns how to stop that.
+ * Calls `listener` whenever notifications become allowed, in the app's dialog or in the device
+ * settings. Returns a function that unsubscribes it.
  */
 export function onNotificationsAllowed(listener: () => void): () => void {
-  // Nobody tells of a change in the settings, but she comes back from there.
-  const stopLooking = onAppState((state) => {
+  // The phone reports no change of its settings, so look again when the user comes back to the app.
+  const stopChecking = onAppState((state) => {
     if (state === 'active') checkNotifications().catch(console.warn);
   });
 
   listeners.add(listener);
 
   return () => {
-    stopLooking();
+    stopChecking();
     listeners.delete(listener);
   };
 }
 
-async function noted(answer: Promise<NotificationsResponse>): Promise<NotificationsResponse> {
-  const response = await answer;
+async function notifyWhenAllowed(
+  result: Promise<NotificationsResponse>,
+): Promise<NotificationsResponse> {
+  const response = await result;
   const wereAllowed = areAllowed;
   areAllowed = response.status === RESULTS.GRANTED;
   if (areAllowed && !wereAllowed) for (const listener of listeners) listener();
   return response;
 }
 
-export const checkNotifications = () => noted(permissions.checkNotifications());
-export const requestNotifications = () => noted(permissions.requestNotifications());
+export const checkNotifications = () => notifyWhenAllowed(permissions.checkNotifications());
+export const requestNotifications = () => notifyWhenAllowed(permissions.requestNotifications());

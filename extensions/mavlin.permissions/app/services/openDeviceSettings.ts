@@ -2,7 +2,7 @@ import { I18n } from '@mavlin/core';
 import { alert, permissions } from '@mavlin/device';
 import { ext } from '../ext';
 
-/** Tells the user what is missing and leads to the settings that can change it. */
+/** Tells the user that permissions are missing and offers to open the device settings. */
 export function openDeviceSettings(
   title = I18n.t(ext('missingPermissionsTitle')),
   message = I18n.t(ext('missingPermissionsMessage')),

@@ -13,7 +13,7 @@ const check = jest.mocked(phone.check);
 const request = jest.mocked(phone.request);
 const requestMultiple = jest.mocked(phone.requestMultiple);
 
-/** The phone as it stands before anything is asked. */
+/** The phone's permissions before the test requests any. */
 const phoneHas = (states: Record<string, string>) =>
   check.mockImplementation((permission) =>
     states[permission]
@@ -27,13 +27,13 @@ beforeEach(() => {
 
 test.each([
   [
-    'nothing that is decided',
+    'nothing that the user has decided on',
     { [camera]: GRANTED, [read]: BLOCKED },
     [],
     { [camera]: GRANTED, [read]: BLOCKED },
   ],
   [
-    'the one that is open',
+    'the one that is undecided',
     { [camera]: GRANTED, [read]: DENIED },
     [[read]],
     { [camera]: GRANTED, [read]: GRANTED },
@@ -44,7 +44,7 @@ test.each([
     [[read, write]],
     { [read]: GRANTED, [write]: GRANTED },
   ],
-])('asks for %s', async (_name, states, asked, results) => {
+])('requests %s', async (_name, states, asked, results) => {
   phoneHas(states);
   expect(await requestPermissions(...(Object.keys(states) as never[]))).toEqual(results);
   expect([...request.mock.calls, ...requestMultiple.mock.calls.map(([list]) => list)]).toEqual(
@@ -52,7 +52,7 @@ test.each([
   );
 });
 
-test('a check that fails is written down and leaves its permission out', async () => {
+test('a check that fails is logged, and its permission is left out', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   phoneHas({ [camera]: GRANTED });
   expect(await requestPermissions(camera, read)).toEqual({ [camera]: GRANTED });

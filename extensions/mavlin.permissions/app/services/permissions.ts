@@ -5,8 +5,8 @@ export type PermissionResults = Readonly<Record<string, PermissionStatus>>;
 
 export const { check, openSettings, request } = device;
 
-/** What fails is written down; the caller gets nothing instead of an error. */
-async function logged<T>(
+/** Logs a failure and returns undefined, so that callers need no error handling. */
+async function logFailure<T>(
   what: string,
   permissions: readonly Permission[],
   run: () => Promise<T>,
@@ -22,7 +22,7 @@ async function logged<T>(
   }
 }
 
-/** The result of one permission; of several a record of results. */
+/** Returns the status of one permission, or a record of statuses for several. */
 export function checkPermissions(permission: Permission): Promise<PermissionStatus | undefined>;
 
 export function checkPermissions(
@@ -33,12 +33,12 @@ export function checkPermissions(
   ...permissions: Permission[]
 ): Promise<PermissionStatus | PermissionResults | undefined> {
   const [first, ...others] = permissions;
-  return logged('Check', permissions, async () =>
+  return logFailure('Check', permissions, async () =>
     first && !others.length ? device.check(first) : device.checkMultiple(permissions),
   );
 }
 
-/** Asks the user for those that can still be asked for. */
+/** Requests the permissions that the user hasn't decided on yet, and returns the status of all. */
 export async function requestPermissions(
   ...permissions: Permission[]
 ): Promise<PermissionResults | undefined> {
@@ -50,14 +50,14 @@ export async function requestPermissions(
   const results = Object.fromEntries(
     checked.filter((entry): entry is [Permission, PermissionStatus] => entry[1] !== undefined),
   );
-  const open = permissions.filter((permission) => results[permission] === RESULTS.DENIED);
-  const [first, ...others] = open;
+  const undecided = permissions.filter((permission) => results[permission] === RESULTS.DENIED);
+  const [first, ...others] = undecided;
   if (!first) return results;
 
-  return logged('Request', open, async () => ({
+  return logFailure('Request', undecided, async () => ({
     ...results,
     ...(others.length
-      ? await device.requestMultiple(open)
+      ? await device.requestMultiple(undecided)
       : { [first]: await device.request(first) }),
   }));
 }

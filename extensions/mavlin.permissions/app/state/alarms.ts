@@ -9,7 +9,7 @@ export const setAlarmPermissionStatus = createAction(
   (status: AlarmPermissionStatus) => ({ payload: status }),
 );
 
-/** The user has answered the dialog about exact alarms, and is not asked again. */
+/** The user has decided about exact alarms and is not asked again. */
 export const setAlarmPromptComplete = createAction(
   ext('SET_ALARM_PERMISSION_PROMPT_STATUS'),
   () => ({ payload: true }),

@@ -6,8 +6,8 @@ import type { MessageData, NotificationAction } from './resolveNotificationData'
 const OPEN_MODAL = 'mavlin.navigation.OPEN_MODAL';
 
 /**
- * Whether a message leads to a place in the app: not to an item of a feed, which its own extension
- * opens, and not in silence.
+ * Whether a message opens a screen of the app. Items of a feed are opened by the extension that
+ * owns the feed, and silent messages open nothing.
  */
 export const canHandle = ({ silent, itemSchema, action }: MessageData): boolean =>
   !silent && !itemSchema && (action?.type === OPEN_MODAL || action?.type === EXECUTE_SHORTCUT);
@@ -15,13 +15,13 @@ export const canHandle = ({ silent, itemSchema, action }: MessageData): boolean 
 const isAlreadyThere = ({ shortcutId }: NotificationAction): boolean =>
   !!shortcutId && getCurrentRoute()?.params?.shortcut?.id === shortcutId;
 
-/** The place that a message leads to, unless it leads to none or the user is there already. */
+/** What a message opens; undefined when it opens nothing, or when the user is there already. */
 export const getDestination = (data: MessageData): NotificationAction | undefined => {
   const { action } = data;
   return action && canHandle(data) && !isAlreadyThere(action) ? action : undefined;
 };
 
-let screens = 0;
+let openedScreens = 0;
 
 function openShortcutScreen(state: AppState, shortcutId = ''): void {
   const shortcut = getShortcut(state, shortcutId);
@@ -31,23 +31,23 @@ function openShortcutScreen(state: AppState, shortcutId = ''): void {
       shortcut,
       screenSettings: screen.settings ?? {},
       title: shortcut.title,
-      screenId: `${shortcut.screen}${++screens}`,
+      screenId: `${shortcut.screen}${++openedScreens}`,
     });
   }
 }
 
 /**
- * What a message may set is seen by whoever opens the screen; what would name the user to others it
- * may not.
+ * A message comes from outside: it must not make a page send the user's token, or run a script in
+ * it.
  */
-const withoutSecrets = ({
+const withoutUnsafeProps = ({
   forwardAuthHeader: _auth,
   headers: _headers,
   webViewProps: _props,
   ...props
 }: Readonly<Record<string, unknown>>) => props;
 
-/** Goes where a message leads. */
+/** Opens what a message leads to. */
 export function openAction(data: MessageData, state: AppState): void {
   const action = getDestination(data);
   if (!action) return;
@@ -55,6 +55,6 @@ export function openAction(data: MessageData, state: AppState): void {
   if (action.type === EXECUTE_SHORTCUT) {
     openShortcutScreen(state, action.shortcutId);
   } else if (action.route?.screen) {
-    openNamedScreen(action.route.screen, withoutSecrets(action.route.props ?? {}));
+    openNamedScreen(action.route.screen, withoutUnsafeProps(action.route.props ?? {}));
   }
 }

@@ -2,23 +2,23 @@ import type { PushMessage } from '@mavlin/device';
 import { isRecord } from '@mavlin/values';
 import type { NotificationData } from 'mavlin.firebase';
 
-/** What a press on a message does. Its kind decides which extension it belongs to. */
+/** What a tap on a message does. Its type decides which extension handles it. */
 export interface NotificationAction {
   type?: string;
   route?: { screen?: string; props?: Readonly<Record<string, unknown>> };
   shortcutId?: string;
-  /** One item of a feed, and its kind. */
+  /** An item of a feed, with its schema. */
   itemId?: string;
   itemSchema?: string;
 }
 
 export interface MessageData extends NotificationData {
   action?: NotificationAction;
-  /** Of these some are shown over the day. */
+  /** The texts of a daily message; some of them are shown over the day. */
   actions?: readonly { message?: string }[];
   title?: string;
   body?: string;
-  /** Not meant to be seen as it comes. */
+  /** Carries data for the app and is not shown itself. */
   silent: boolean;
   isMultiple?: string;
   numberOfMessages?: string;
@@ -32,11 +32,12 @@ function parse(text: string | undefined): unknown {
   try {
     return JSON.parse(text);
   } catch {
-    console.warn(`A push message carries what is no JSON: ${text.slice(0, 100)}`);
+    console.warn(`A push message contains invalid JSON: ${text.slice(0, 100)}`);
     return undefined;
   }
 }
 
+/** Parses what a push message carries. Its `action` and `actions` are JSON. */
 export function resolveNotificationData({ data = {} }: Partial<PushMessage>): MessageData {
   const action = parse(data['action']);
   const actions = parse(data['actions']);

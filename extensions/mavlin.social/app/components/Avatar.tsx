@@ -5,20 +5,20 @@ import { defaultAvatar } from 'mavlin.user-profile';
 
 interface Props {
   uri?: string;
-  /** Whether what a press on it has asked for is on its way. */
+  /** Shows a spinner while the member's profile is loading. */
   isBusy?: boolean;
   style?: Style;
 }
 
-/** A member's picture, or the one of everybody without. */
+/** A member's picture, or the default one if it is missing or fails to load. */
 export function Avatar({ uri, isBusy, style }: Props) {
-  const [missing, setMissing] = useState('');
-  const source = uri && uri !== missing ? { uri } : defaultAvatar;
+  const [failedUri, setFailedUri] = useState('');
+  const source = uri && uri !== failedUri ? { uri } : defaultAvatar;
   return (
     <Image
       styleName="small-avatar placeholder"
       source={source}
-      onError={() => setMissing(uri ?? '')}
+      onError={() => setFailedUri(uri ?? '')}
       style={style}
     >
       {isBusy && (

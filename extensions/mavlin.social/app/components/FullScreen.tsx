@@ -28,5 +28,5 @@ function PlainFullScreen({ uri, isVideo, onClose, style }: Props) {
   );
 }
 
-/** All of a picture, or a video, over the whole screen. */
+/** A picture or video in full screen. */
 export const FullScreen = connectStyle(ext('ImageDetailsModal'))(PlainFullScreen);

@@ -9,15 +9,15 @@ import { isSameMember } from '../services/socialUser';
 import { Avatar } from './Avatar';
 
 interface Props extends TouchableOpacityProps {
-  /** Of the member. */
+  /** The member's legacy id. */
   legacyId?: number;
   picture?: string;
   pictureStyle?: Style;
 }
 
 /**
- * A member's picture with what stands beside it: leads to her profile, and shows that it is on its
- * way.
+ * A member's picture, with the children beside it. A press opens her profile, with a spinner while
+ * it loads.
  */
 export function ProfileLink({ legacyId, picture, pictureStyle, children, ...props }: Props) {
   const dispatch = useDispatch<AppDispatch>();
@@ -31,13 +31,7 @@ export function ProfileLink({ legacyId, picture, pictureStyle, children, ...prop
   };
 
   return (
-    <TouchableOpacity
-      role="link"
-      onPress={() => {
-        void open();
-      }}
-      {...props}
-    >
+    <TouchableOpacity role="link" onPress={() => void open()} {...props}>
       <Avatar uri={picture} isBusy={isOpening} style={pictureStyle} />
       {children}
     </TouchableOpacity>

@@ -8,7 +8,7 @@ interface Props {
   onChoose: (reason: Report['reason']) => void;
 }
 
-/** Asks what is wrong. */
+/** Asks for the reason of a report. */
 export function ReportSheet({ active, onDismiss, onChoose }: Props) {
   const option = (title: string, reason: Report['reason']) => ({
     title,

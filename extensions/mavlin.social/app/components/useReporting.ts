@@ -3,7 +3,7 @@ import { useOneAtATime } from 'mavlin.application';
 import { useDispatch } from 'react-redux';
 import { reportContent, type Report } from '../services/reportContent';
 
-/** Reports something, and says so as long as it is on its way: nobody has to send it twice. */
+/** Sends reports, one at a time. `isReporting` is true while one is being sent. */
 export function useReporting() {
   const dispatch = useDispatch<AppDispatch>();
   const { isRunning: isReporting, run } = useOneAtATime();

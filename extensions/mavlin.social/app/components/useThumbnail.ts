@@ -2,31 +2,31 @@ import { useEffect, useState } from 'react';
 import { createVideoThumbnail } from 'mavlin.application';
 import type { PostAttachment } from '../state';
 
-const made = new Map<string, Promise<string | undefined>>();
+const thumbnails = new Map<string, Promise<string | undefined>>();
 
 async function makeThumbnail(uri: string): Promise<string | undefined> {
   try {
     const { path } = await createVideoThumbnail(uri);
     return /^\w+:/.test(path) ? path : `file://${path}`;
   } catch (cause) {
-    // Without one the video can be sent and played all the same. The next time the network may be
-    // there.
+    // The video can be posted and played without a thumbnail. It is not cached, so that the next
+    // call tries again.
     console.warn(cause);
-    made.delete(uri);
+    thumbnails.delete(uri);
     return undefined;
   }
 }
 
-/** A picture out of a video. Each one is made once: a list renders its rows again and again. */
+/** Returns a frame of a video. Cached, since lists render their rows again and again. */
 function getThumbnail(uri: string): Promise<string | undefined> {
-  const thumbnail = made.get(uri) ?? makeThumbnail(uri);
-  made.set(uri, thumbnail);
+  const thumbnail = thumbnails.get(uri) ?? makeThumbnail(uri);
+  thumbnails.set(uri, thumbnail);
   return thumbnail;
 }
 
 /**
- * The address of what stands for an attachment: of a video a picture out of it, as soon as there is
- * one.
+ * The URL of a picture for an attachment. For a video it is one of its frames, and undefined until
+ * that has been created.
  */
 export function useThumbnail({
   uri,
@@ -36,14 +36,14 @@ export function useThumbnail({
 
   useEffect(() => {
     if (type !== 'video') return undefined;
-    let isWanted = true;
+    let isCurrent = true;
 
-    void getThumbnail(uri).then((address) => {
-      if (isWanted) setThumbnail(address);
+    void getThumbnail(uri).then((url) => {
+      if (isCurrent) setThumbnail(url);
     });
 
     return () => {
-      isWanted = false;
+      isCurrent = false;
     };
   }, [uri, type]);
 

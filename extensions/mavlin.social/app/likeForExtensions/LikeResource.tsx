@@ -15,12 +15,12 @@ export interface LikeButtonProps {
 }
 
 export interface LikeResourceProps {
-  /** Renders it. */
+  /** Renders the button. */
   Component: ComponentType<LikeButtonProps>;
-  /** Its settings say whether what it holds can be liked. */
+  /** The shortcut that the item belongs to. Its settings say whether its items can be liked. */
   shortcutId?: string;
   resourceId?: string;
-  /** Each a name, a colon and a value. They go with every like. */
+  /** Sent with every like, each in the form "name:value". */
   tags?: readonly string[];
 }
 
@@ -31,13 +31,13 @@ function Like({ Component, resourceId, tags }: Props) {
   const userId = useSelector((state: AppState) =>
     isAuthenticated(state) ? getUser(state)?.id : undefined,
   );
-  const known = useSelector((state: AppState) => getLikedState(state, resourceId));
-  const liked = known?.liked ?? false;
+  const likedState = useSelector((state: AppState) => getLikedState(state, resourceId));
+  const liked = likedState?.liked ?? false;
   const [isLoading, setLoading] = useState(false);
   const loading = useRef<Promise<void>>(undefined);
   const isSending = useRef(false);
 
-  const isUnknown = !!userId && !known;
+  const isMissing = !!userId && !likedState;
 
   useEffect(() => {
     const load = async () => {
@@ -46,14 +46,14 @@ function Like({ Component, resourceId, tags }: Props) {
       setLoading(false);
     };
 
-    // The response to a like says it, too.
-    if (isUnknown && !isSending.current) loading.current = load();
-  }, [dispatch, isUnknown, resourceId]);
+    // Not needed while a like is being sent, since its response has the state, too.
+    if (isMissing && !isSending.current) loading.current = load();
+  }, [dispatch, isMissing, resourceId]);
 
   const send = async () => {
     if (isSending.current) return;
     isSending.current = true;
-    // What was asked for before would come back as the newer response.
+    // Otherwise the response to the earlier request could arrive last and overwrite the like.
     await loading.current;
     try {
       await dispatch(changeLikedState(resourceId, !liked, tags));
@@ -77,20 +77,21 @@ function Like({ Component, resourceId, tags }: Props) {
     <Component
       loading={isLoading}
       liked={liked}
-      likesCount={known?.likesCount ?? 0}
-      onLike={() => {
-        void like();
-      }}
+      likesCount={likedState?.likesCount ?? 0}
+      onLike={() => void like()}
     />
   );
 }
 
-/** Lets the items of other extensions be liked, where their shortcut wants it. */
+/**
+ * A like button for an item of another extension. Renders nothing unless the item's shortcut allows
+ * likes.
+ */
 export function LikeResource({ shortcutId, resourceId, tags, ...props }: LikeResourceProps) {
   const isOn = useSelector((state: AppState) =>
     getShortcutsWithLikeEnabled(state).some(({ id }) => id === shortcutId),
   );
-  return isOn && resourceId && tags ? (
-    <Like {...props} key={resourceId} resourceId={resourceId} tags={tags} />
-  ) : null;
+  if (!isOn || !resourceId || !tags) return null;
+
+  return <Like {...props} key={resourceId} resourceId={resourceId} tags={tags} />;
 }

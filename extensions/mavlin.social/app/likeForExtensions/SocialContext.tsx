@@ -5,14 +5,14 @@ import { LikeResource } from './LikeResource';
 
 declare module '@mavlin/core' {
   interface AppContext {
-    /** Missing in an app without the wall. */
+    /** Undefined in an app without this extension. */
     readonly 'mavlin.social'?: { readonly LikeResource: typeof LikeResource };
   }
 }
 
 const value = { [ext()]: { LikeResource } };
 
-/** What the wall offers to every screen, through the app's context. */
+/** Provides `LikeResource` to the screens of other extensions. */
 export const SocialContext = createContext<typeof value | undefined>(undefined);
 
 export const renderProvider = setPriority(

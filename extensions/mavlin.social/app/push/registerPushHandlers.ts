@@ -20,7 +20,10 @@ interface SocialAction {
   socialActionType: unknown;
 }
 
-/** What a message says of the wall. Its id becomes part of an address, so it must be a number. */
+/**
+ * Reads the action of a message about the wall. The id becomes part of a URL, so it must be a
+ * number.
+ */
 function readAction({ action }: MessageData): SocialAction | undefined {
   const { type, statusId, socialActionType } = (isRecord(action) ? action : {}) as Readonly<
     Record<string, unknown>
@@ -30,7 +33,7 @@ function readAction({ action }: MessageData): SocialAction | undefined {
     : undefined;
 }
 
-/** Opens the status, or the one below which it stands as a comment. */
+/** Opens the status of a message. For a comment it opens the status that was commented on. */
 const openFromMessage =
   ({ statusId }: SocialAction): Thunk<Promise<void>> =>
   async (dispatch) => {
@@ -42,7 +45,7 @@ const openFromMessage =
     }
   };
 
-/** Tells a member who likes, answers or names her, and leads her there. */
+/** Handles the push messages about likes, comments and mentions. */
 export function registerPushHandlers({ dispatch }: AppStore): void {
   const open = (data: MessageData) => {
     const action = readAction(data);

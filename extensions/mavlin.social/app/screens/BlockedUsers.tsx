@@ -14,11 +14,11 @@ export interface BlockedUsersProps extends RemoteDataListScreenProps<User> {
   loadBlockedUsers: () => unknown;
 }
 
-/** Whom the one who is signed in doesn't want to see, and the way back. */
+/** The members whom the user has blocked. She can unblock them here. */
 export class BlockedUsers extends RemoteDataListScreen<User, BlockedUsersProps> {
-  /** The list that was loaded last may be that of another member. */
-  override refreshData(isComing = false): void {
-    if (isComing) this.fetchData();
+  /** Always reloads on a visit, since the loaded list may be that of another user. */
+  override refreshData(isVisit = false): void {
+    if (isVisit) this.fetchData();
   }
 
   override componentDidUpdate({ ids }: BlockedUsersProps): void {

@@ -15,7 +15,7 @@ import { useComposerHeader } from '../components/writing/useComposerHeader';
 import { usePosting } from '../components/writing/usePosting';
 import { ext } from '../ext';
 import { createStatus } from '../services/posting';
-import { loadStatuses, timeAhead } from '../services/statuses';
+import { loadStatuses, futureTime } from '../services/statuses';
 import { text } from '../texts';
 
 interface CreateStatusScreenProps extends ScreenProps {
@@ -30,7 +30,7 @@ function PlainCreateStatusScreen({ style, navigation }: CreateStatusScreenProps)
 
   const { isPosting, post } = usePosting(() => text('postStatusError'));
   const composer = useComposer();
-  const { field, isBlank } = composer;
+  const { textField, isBlank } = composer;
   const { statusText, attachment } = composer.draft;
 
   const discard = () => {
@@ -50,8 +50,9 @@ function PlainCreateStatusScreen({ style, navigation }: CreateStatusScreenProps)
 
   const onPosted = () => {
     goBackFromHere();
-    // Others have written meanwhile. She has not asked for that, so it fails without a word.
-    inBackground(dispatch(loadStatuses(timeAhead(), { [QUIET]: true })));
+    // Loads what others have posted meanwhile. The user didn't request that, so a failure isn't
+    // shown.
+    inBackground(dispatch(loadStatuses(futureTime(), { [QUIET]: true })));
   };
 
   const send = () => {
@@ -68,7 +69,7 @@ function PlainCreateStatusScreen({ style, navigation }: CreateStatusScreenProps)
           <Avatar uri={user?.profile?.image} />
           <TextInput
             {...composer.input}
-            ref={field}
+            ref={textField}
             autoFocus={!attachment}
             multiline
             editable={!isPosting}
@@ -95,5 +96,5 @@ function PlainCreateStatusScreen({ style, navigation }: CreateStatusScreenProps)
   );
 }
 
-/** Where a status is written. */
+/** The screen for a new status. */
 export const CreateStatusScreen = connectStyle(ext('CreateStatusScreen'))(PlainCreateStatusScreen);

@@ -16,7 +16,7 @@ import { filterBlockedUsers, getUsers, getUsersInGroups } from '../state';
 import { text } from '../texts';
 
 interface Params {
-  /** Those to show, instead of members that the screen loads by itself. */
+  /** Members to show in place of those that the screen would load. */
   users: readonly User[];
   title: string;
   shortcut: Shortcut;
@@ -28,7 +28,7 @@ declare module '@mavlin/core' {
   }
 }
 
-/** Of a shortcut: whether it shows everybody, or the members of some groups. */
+/** The settings of a shortcut: whether it shows all members, or those of some groups. */
 interface Settings {
   showAllUsers?: boolean;
   userGroups?: readonly { id: string; visible?: boolean }[];
@@ -55,29 +55,24 @@ const searchButton = ({ tintColor }: HeaderButtonProps) => (
   />
 );
 
-/** The members of the app, or some of them. */
+/** A list of members: all of them, those of some groups, or those in the screen's parameters. */
 export class MembersScreen extends RemoteDataListScreen<User, MembersScreenProps> {
   override getNavBarProps() {
     const { title } = paramsOf(this.props);
     return { ...(title && { title }), headerRight: searchButton };
   }
 
-  /** Whoever comes to see them gets those of now: another list may have shown other groups. */
-  override refreshData(isComing = false): void {
-    if (isComing) this.fetchData();
+  /** Always reloads on a visit, since another shortcut may have loaded other groups. */
+  override refreshData(isVisit = false): void {
+    if (isVisit) this.fetchData();
     else super.refreshData();
   }
 
   override fetchData(): void {
     if (paramsOf(this.props).users) return;
     const { showAllUsers = true, userGroups = [] } = settingsOf(this.props);
-    inBackground(
-      showAllUsers
-        ? this.props.loadUsers()
-        : this.props.loadUsersInGroups(
-            userGroups.filter(({ visible }) => visible).map(({ id }) => id),
-          ),
-    );
+    const groupIds = userGroups.filter(({ visible }) => visible).map(({ id }) => id);
+    inBackground(showAllUsers ? this.props.loadUsers() : this.props.loadUsersInGroups(groupIds));
   }
 
   override getListProps(): Partial<ListViewProps<User>> {

@@ -13,11 +13,11 @@ import { showWallFailure } from '../services/failureToasts';
 import { getUserSettings } from '../state';
 import { text } from '../texts';
 
-const CHOICES = ['commentsOnMyStatuses', 'likesOnMyStatuses', 'taggedOnStatuses'] as const;
-type Wishes = Readonly<Partial<Record<(typeof CHOICES)[number], boolean>>>;
+const SETTINGS = ['commentsOnMyStatuses', 'likesOnMyStatuses', 'taggedOnStatuses'] as const;
+type Changes = Readonly<Partial<Record<(typeof SETTINGS)[number], boolean>>>;
 const getLoading = (state: AppState) => state[ext()].userSettings;
 
-/** What she has chosen so far. */
+/** The user's settings, loaded if they are missing. */
 function useSettings(userId: number) {
   const dispatch = useDispatch<AppDispatch>();
   const settings = useSelector(getUserSettings);
@@ -27,7 +27,7 @@ function useSettings(userId: number) {
     inBackground(dispatch(initUserSettings(userId)));
   }, [dispatch, userId]);
 
-  // The start of the app may have had no network.
+  // They are loaded at the start of the app, but that may have failed.
   const isMissing = !settings && !isBusy(loading) && !isError(loading);
 
   useEffect(() => {
@@ -41,8 +41,8 @@ function PlainNotificationSettingsScreen({ navigation }: ScreenProps) {
   const dispatch = useDispatch<AppDispatch>();
   const userId = useSelector(getUser)?.legacyId ?? 0;
   const { settings, isFailed, load } = useSettings(userId);
-  /** Shown at once, and taken back when the service doesn't hear of it. */
-  const [wishes, setWishes] = useState<Wishes>({});
+  /** Changes that show at once, and are undone if the request fails. */
+  const [changes, setChanges] = useState<Changes>({});
   useHeaderTitle(navigation, text('settingsScreentitle'));
 
   if (isFailed) {
@@ -53,12 +53,12 @@ function PlainNotificationSettingsScreen({ navigation }: ScreenProps) {
     );
   }
 
-  const change = (choice: keyof Wishes, wish: boolean) => {
+  const change = (setting: keyof Changes, isOn: boolean) => {
     if (!settings) return;
-    setWishes((all) => ({ ...all, [choice]: wish }));
+    setChanges((all) => ({ ...all, [setting]: isOn }));
 
-    dispatch(changeSocialSetting(choice, wish, userId)).catch((failure: unknown) => {
-      setWishes((all) => ({ ...all, [choice]: !wish }));
+    dispatch(changeSocialSetting(setting, isOn, userId)).catch((failure: unknown) => {
+      setChanges((all) => ({ ...all, [setting]: !isOn }));
       showWallFailure(failure);
     });
   };
@@ -69,15 +69,15 @@ function PlainNotificationSettingsScreen({ navigation }: ScreenProps) {
         <View styleName="lg-gutter">
           <Subtitle styleName="h-center">{text('settingsScreenSubtitle')}</Subtitle>
         </View>
-        {CHOICES.map((choice) => (
-          <View key={choice}>
+        {SETTINGS.map((setting) => (
+          <View key={setting}>
             <Row styleName="small">
-              <Text styleName="flexible">{text(choice)}</Text>
+              <Text styleName="flexible">{text(setting)}</Text>
               <Switch
-                aria-label={text(choice)}
+                aria-label={text(setting)}
                 disabled={!settings}
-                value={wishes[choice] ?? settings?.[choice] ?? false}
-                onValueChange={(wish) => change(choice, wish)}
+                value={changes[setting] ?? settings?.[setting] ?? false}
+                onValueChange={(isOn) => change(setting, isOn)}
               />
             </Row>
             <Divider styleName="line" />
@@ -88,7 +88,7 @@ function PlainNotificationSettingsScreen({ navigation }: ScreenProps) {
   );
 }
 
-/** Of what on the wall a member wants to be told by a push message. */
+/** Lets the user choose for what on the wall she gets push messages. */
 export const NotificationSettingsScreen = connectStyle(ext('NotificationSettingsScreen'))(
   PlainNotificationSettingsScreen,
 );

@@ -31,7 +31,7 @@ interface FilterButtonProps {
   style?: FilterStyle;
 }
 
-/** Opens the filters, and says how many are on. */
+/** Opens the filters, and shows how many are active. */
 const FilterButton = ({ count, onPress, style }: FilterButtonProps) => (
   <Button
     styleName="clear tight"
@@ -109,5 +109,5 @@ function PlainSearchScreen({ navigation, style }: SearchScreenProps) {
   );
 }
 
-/** Finds members by what they say of themselves. */
+/** Searches for members by the texts in their profiles. */
 export const SearchScreen = connectStyle(ext('SearchScreen'))(PlainSearchScreen);

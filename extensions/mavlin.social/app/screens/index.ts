@@ -15,8 +15,8 @@ const lazy = lazyScreens(
   ],
 );
 
-// Names, pictures and towns of the members are for members only. Who likes a post can be read by
-// whoever can read the post.
+// Members' names, pictures and towns are for members only. The likes of a post are visible to
+// everyone who can read the post.
 export const screens = {
   ...lazy,
   MembersScreen: loginRequired(lazy.MembersScreen),

@@ -4,8 +4,8 @@ import { blockUser } from '../state';
 import { showWallFailure } from './failureToasts';
 
 /**
- * Hides a member and all that she writes from the one who is signed in. Whoever isn't signs in
- * first: else nobody would know for whom.
+ * Hides a member and her posts from the signed-in user. Others have to sign in first, since blocked
+ * members are stored by account.
  */
 export const blockMember =
   (legacyId: number, onBlocked?: () => void): Thunk<Promise<void>> =>

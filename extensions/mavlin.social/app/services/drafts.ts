@@ -10,32 +10,36 @@ import {
   type SocialDraft,
 } from '../state';
 
-/** Of what was left unsent on the wall or as a comment on a status, or else of something new. */
+/**
+ * The id of the latest unsent draft for the wall, or for a comment on a status. A new id if there
+ * is none.
+ */
 export function findDraftId(state: AppState, statusId?: number): string {
   const saved = getSavedDraft(state, statusId);
   return saved ? idOf(saved) : randomId();
 }
 
-const getWriterId = (state: AppState) => (isRegistered(state) ? getUser(state)?.id : undefined);
+const getAuthorId = (state: AppState) => (isRegistered(state) ? getUser(state)?.id : undefined);
 
-/** Changes a draft, or begins it. */
+/** Changes a draft, or creates it. */
 export const changeDraft =
   (id: string, change: Partial<SocialDraft>): Thunk =>
   (dispatch, getState) => {
     const state = getState();
     const draft = { statusText: '', ...getDraft(state, id), ...change, id };
-    // Who logs out with a text on the screen leaves it to nobody else.
-    const ownerId = draft.ownerId ?? getWriterId(state);
+    // The owner stays the same even if the user logs out while she writes: the next user must not
+    // see the draft.
+    const ownerId = draft.ownerId ?? getAuthorId(state);
     dispatch(saveDraft({ ...draft, ownerId }));
   };
 
-/** With another picture it is another post, which nobody has sent yet. */
+/** A draft with another attachment counts as another post, which has not been sent yet. */
 export const newAttachment = (attachment?: PostAttachment): Partial<SocialDraft> => ({
   attachment,
   sentAt: undefined,
 });
 
-/** A picture that she chooses on the wall goes with what she has left unsent there. */
+/** Adds an attachment to the unsent draft for the wall, or to a new one. */
 export const attachToDraft =
   (attachment: PostAttachment): Thunk =>
   (dispatch, getState) => {

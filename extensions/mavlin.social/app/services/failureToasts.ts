@@ -11,6 +11,6 @@ const failureToast =
     });
   };
 
-/** For what the user has asked for and did not get. */
+/** For a request that the user made and that failed. */
 export const showWallFailure = failureToast('likeStateRequestFailedMessage');
 export const showLikeFailure = failureToast('likeActionRequestFailedMessage');

@@ -2,10 +2,10 @@ import { http, HttpResponse } from 'msw';
 import { server } from '../../../../sample/testing';
 import { giphy } from './gifs';
 
-const ADDRESS = 'https://api.giphy.com/v1/gifs/:list';
+const ENDPOINT = 'https://api.giphy.com/v1/gifs/:list';
 
-test('GIFs are asked for page by page; one that lacks its pictures is left out, and a refusal is a failure', async () => {
-  const asked: string[] = [];
+test('GIFs are requested page by page; those without pictures are left out, and an error response rejects', async () => {
+  const requested: string[] = [];
   const images = {
     fixed_height: { width: '300', height: '200' },
     fixed_width_small: { url: 'https://a.test/s.gif' },
@@ -13,9 +13,9 @@ test('GIFs are asked for page by page; one that lacks its pictures is left out, 
   };
 
   server.use(
-    http.get(ADDRESS, ({ request }) => {
+    http.get(ENDPOINT, ({ request }) => {
       const { pathname, searchParams } = new URL(request.url);
-      asked.push(
+      requested.push(
         `${pathname.split('/').pop()} ${searchParams.get('q')} ${searchParams.get('offset')}`,
       );
       return HttpResponse.json({
@@ -36,9 +36,9 @@ test('GIFs are asked for page by page; one that lacks its pictures is left out, 
     },
   ]);
   await service.load('', 0);
-  expect(asked).toEqual(['search tea & milk 50', 'trending null 0']);
+  expect(requested).toEqual(['search tea & milk 50', 'trending null 0']);
   server.use(
-    http.get(ADDRESS, () => HttpResponse.json({ meta: { status: 403 } }, { status: 403 })),
+    http.get(ENDPOINT, () => HttpResponse.json({ meta: { status: 403 } }, { status: 403 })),
   );
   await expect(service.load('', 0)).rejects.toThrow('403');
 });

@@ -19,12 +19,12 @@ const requestTo = (resourceId: string, action = '', data?: object) => ({
   },
 });
 
-// An item of another extension is liked under an id that this extension chooses. The response is
-// its new `LikedState`.
+// `resourceId` is chosen by the extension that the item belongs to. The responses hold the item's
+// `LikedState`.
 export const fetchResourceLikedState = (resourceId: string): RequestAction =>
   find(requestTo(resourceId), '', {}, { [QUIET]: true });
 
-/** Each tag is a name, a colon and a value. */
+/** A tag has the form "name:value". */
 export const likeResource = (resourceId: string, tags: readonly string[]): RequestAction =>
   create(
     requestTo(resourceId, '/actions/like', { type: RESOURCE_LIKE_ACTIONS, attributes: { tags } }),
@@ -35,12 +35,12 @@ export const unlikeResource = (resourceId: string): RequestAction =>
 
 /** Likes an item, or takes that back. */
 export const changeLikedState =
-  (resourceId: string, wish: boolean, tags: readonly string[]): Thunk<Promise<unknown>> =>
+  (resourceId: string, liked: boolean, tags: readonly string[]): Thunk<Promise<unknown>> =>
   (dispatch, getState) =>
     doOnce<unknown>({
-      send: () => dispatch(wish ? likeResource(resourceId, tags) : unlikeResource(resourceId)),
+      send: () => dispatch(liked ? likeResource(resourceId, tags) : unlikeResource(resourceId)),
       findResult: async () => {
         await dispatch(fetchResourceLikedState(resourceId));
-        return getLikedState(getState(), resourceId)?.liked === wish;
+        return getLikedState(getState(), resourceId)?.liked === liked;
       },
     });

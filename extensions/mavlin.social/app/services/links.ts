@@ -2,10 +2,10 @@ import type { Thunk } from '@mavlin/core';
 import { hostOf, isRecord, textOf } from '@mavlin/values';
 import { sendRequest } from '@mavlin/vorsa-io';
 import { getWallSettings } from '../state';
-import { ask } from './requests';
+import { fetchJson } from './requests';
 
-/** How what is behind a link is shown, by the kind that it names itself. Other kinds are not. */
-const SHOWN_AS = {
+/** The kind of preview for each media type. Links of other types have no preview. */
+const PREVIEW_KINDS = {
   image: 'image',
   website: 'page',
   object: 'page',
@@ -15,10 +15,10 @@ const SHOWN_AS = {
   'music.song': 'video',
 } as const;
 
-/** What a page says of itself. */
+/** The metadata of a linked page. */
 export interface LinkPreview {
-  readonly kind: (typeof SHOWN_AS)[keyof typeof SHOWN_AS];
-  /** Where its address has led to in the end. */
+  readonly kind: (typeof PREVIEW_KINDS)[keyof typeof PREVIEW_KINDS];
+  /** The URL after all redirects. */
   readonly url: string;
   readonly host: string;
   readonly title: string;
@@ -26,17 +26,18 @@ export interface LinkPreview {
   readonly image?: string;
 }
 
-/** The first address in a text, without the full stop after it. */
+/** The first URL in a text, without the punctuation after it. */
 export const extractCleanUrl = (text: string): string | undefined =>
   /https?:\/\/[^\s"']+/.exec(text)?.[0].replace(/[.,…]+$/, '');
 
-const firstOf = (value: unknown): string => (Array.isArray(value) ? textOf(value[0]) : '');
+const firstText = (value: unknown): string => (Array.isArray(value) ? textOf(value[0]) : '');
 
+/** Reads the response of the preview service. Undefined if it holds nothing that can be shown. */
 export function readPreview(response: unknown): LinkPreview | undefined {
   if (!isRecord(response)) return undefined;
   const url = textOf(response['url']);
   const host = hostOf(url);
-  const kind = SHOWN_AS[response['mediaType'] as keyof typeof SHOWN_AS];
+  const kind = PREVIEW_KINDS[response['mediaType'] as keyof typeof PREVIEW_KINDS];
   if (!host || !kind) return undefined;
   return {
     kind,
@@ -44,7 +45,7 @@ export function readPreview(response: unknown): LinkPreview | undefined {
     host,
     title: textOf(response['title']),
     description: textOf(response['description']),
-    image: firstOf(response['images']) || firstOf(response['favicons']) || undefined,
+    image: firstText(response['images']) || firstText(response['favicons']) || undefined,
   };
 }
 
@@ -53,8 +54,8 @@ const YOUTUBE =
 
 export const isYoutubeLink = (url: string): boolean => YOUTUBE.test(url);
 
-/** That service says itself what a video is called. Its pages tell a stranger little. */
-async function lookUpVideo(url: string): Promise<LinkPreview | undefined> {
+/** YouTube has an endpoint for metadata. Its pages hold little of it for anonymous visitors. */
+async function fetchVideoPreview(url: string): Promise<LinkPreview | undefined> {
   const { ok, body } = await sendRequest({
     endpoint: `https://www.youtube.com/oembed?url=${encodeURIComponent(url)}&format=json`,
     method: 'GET',
@@ -73,35 +74,39 @@ async function lookUpVideo(url: string): Promise<LinkPreview | undefined> {
 }
 
 /**
- * Asks a service of the platform what is behind a link. The device itself must not go there before
- * its user wants it: whoever writes on the wall could learn who reads it. Without such a service
- * only videos of a well-known one have previews.
+ * Requests the metadata of a link from a service of the platform. The device itself must not load
+ * the page: its owner could post the link and learn who reads the wall. Without such a service only
+ * YouTube links have previews.
  */
-const lookUp =
+const fetchPreview =
   (url: string): Thunk<Promise<LinkPreview | undefined>> =>
   async (dispatch, getState) => {
-    if (isYoutubeLink(url)) return lookUpVideo(url);
+    if (isYoutubeLink(url)) return fetchVideoPreview(url);
     const { linkPreviewUrl } = getWallSettings(getState());
     if (!linkPreviewUrl) return undefined;
-    const { payload } = await dispatch(ask(`${linkPreviewUrl}?url=${encodeURIComponent(url)}`));
+    const { payload } = await dispatch(
+      fetchJson(`${linkPreviewUrl}?url=${encodeURIComponent(url)}`),
+    );
     const preview = readPreview(payload);
 
-    // A short address may have led there.
-    return preview && isYoutubeLink(preview.url) ? lookUpVideo(preview.url) : preview;
+    // A shortened URL may have led to YouTube.
+    return preview && isYoutubeLink(preview.url) ? fetchVideoPreview(preview.url) : preview;
   };
 
-const asked = new Map<string, Promise<LinkPreview | undefined>>();
+const previews = new Map<string, Promise<LinkPreview | undefined>>();
 
-/** What is behind a link, if that can be said. Each one is asked for until there is a response. */
+/**
+ * Loads the preview of a link; undefined if there is none. Previews are cached, failures are not.
+ */
 export const loadLinkPreview =
   (url: string): Thunk<Promise<LinkPreview | undefined>> =>
   (dispatch) => {
-    const forget = () => {
-      asked.delete(url);
+    const removeFailed = () => {
+      previews.delete(url);
       return undefined;
     };
 
-    const response = asked.get(url) ?? dispatch(lookUp(url)).catch(forget);
-    asked.set(url, response);
-    return response;
+    const preview = previews.get(url) ?? dispatch(fetchPreview(url)).catch(removeFailed);
+    previews.set(url, preview);
+    return preview;
   };

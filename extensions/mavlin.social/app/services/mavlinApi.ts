@@ -2,7 +2,7 @@ import { hostOf } from '@mavlin/values';
 import { getAppId } from 'mavlin.application';
 import { mavlinApi as accounts } from 'mavlin.auth';
 
-/** The version of the wall's service that this app speaks with. */
+/** The API version of the wall's service. */
 export const apiVersion = '59';
 
 const withQuery = (url: string, query: string): string => url + (query && `?${query}`);
@@ -13,8 +13,8 @@ interface ServiceUrls {
 }
 
 /**
- * The URLs of the services behind the wall. Save for the cloud only their hosts count:
- * everything travels over https.
+ * Builds the URLs of the wall's services. Only the host of the `cms` setting is used, and always
+ * with https.
  */
 class MavlinApi {
   private urls: ServiceUrls = {};
@@ -23,21 +23,24 @@ class MavlinApi {
     this.urls = urls;
   }
 
-  /** The service that keeps the statuses. */
+  /** The service that stores the statuses. */
   buildUrl = (path = '', query = ''): string =>
     withQuery(`https://${hostOf(this.urls.cms) ?? ''}${path}`, query);
 
-  /** The one that takes what members write, like and wish. */
+  /** The service that receives posts, likes and settings. */
   buildCloudUrl = (path = '', query = ''): string =>
     withQuery(`${this.urls.cloud ?? ''}${path}`, query);
 
-  /** The accounts. */
+  /** The service of the accounts. */
   buildAuthUrl = (path = '', query = ''): string => accounts.buildAuthUrl(path, query);
 }
 
 export const mavlinApi = new MavlinApi();
 
-/** The query that the service of the statuses wants with each request. */
+/**
+ * The query string for the service of the statuses, with the parameters that it requires in each
+ * request.
+ */
 export const formatParams = (
   params: Readonly<Record<string, string | number | boolean>> = {},
 ): string =>

@@ -1,19 +1,17 @@
 import type { Mentions } from '../state';
 
-/** A member's name that is being written, with the "@" before it. */
+/** A mention in a text. `start` and `end` include the "@", the name doesn't. */
 export interface Mention {
   readonly name: string;
   readonly start: number;
   readonly end: number;
 }
 
-/** The one in or right behind which the cursor stands. */
+/** The mention that the cursor is in, or right behind. */
 export function findMention(text: string, cursor: number): Mention | undefined {
-  for (const {
-    0: { length },
-    index: start,
-  } of text.matchAll(/@\w*/g)) {
-    const end = start + length;
+  for (const match of text.matchAll(/@\w*/g)) {
+    const start = match.index;
+    const end = start + match[0].length;
     if (start < cursor && cursor <= end) return { name: text.slice(start + 1, end), start, end };
   }
 
@@ -21,8 +19,8 @@ export function findMention(text: string, cursor: number): Mention | undefined {
 }
 
 /**
- * Writes the chosen member's nick in its place, as a word of its own, and says where the cursor
- * goes.
+ * Replaces a mention by the chosen member's nick, with spaces around it. Returns the text and the
+ * new position of the cursor.
  */
 export function writeMention(
   text: string,
@@ -35,7 +33,7 @@ export function writeMention(
   return { text: `${written}${/^\s/.test(after) ? '' : ' '}${after}`, cursor: written.length + 1 };
 }
 
-/** Those of the chosen members who are still named in the text. */
+/** The legacy ids of the chosen members who are still mentioned in the text. */
 export function mentionedIn(text: string, chosen: Mentions): readonly number[] {
   const words = text.split('@').slice(1);
   return Object.entries(chosen)

@@ -3,7 +3,7 @@ import { ext } from '../ext';
 
 export interface StatusParams {
   statusId: number;
-  /** She wants to write something below it. */
+  /** Whether to open the keyboard for a new comment. */
   focusAddCommentInputOnMount?: boolean;
 }
 
@@ -13,7 +13,10 @@ declare module '@mavlin/core' {
   }
 }
 
-/** Opens a status with its comments: behind the wall, or else over the whole app. */
+/**
+ * Opens a status with its comments: on the wall's navigation stack, or from anywhere else in a
+ * modal.
+ */
 export function openStatus(params: StatusParams, from: 'wall' | 'anywhere' = 'wall'): void {
   const open = from === 'wall' ? navigateTo : openInModal;
   open(ext('StatusDetailsScreen'), { ...params });

@@ -11,9 +11,11 @@ import { ext } from '../ext';
 import type { PostAttachment } from '../state';
 import { text } from '../texts';
 
-/** "image/jpeg" is an image, "image/gif" moves. */
-const kindOf = (type: string): PostAttachment['type'] =>
-  type === 'image/gif' ? 'gif' : type.startsWith('video') ? 'video' : 'image';
+/** GIFs are a kind of their own, since they must not be compressed. */
+function kindOf(type: string): PostAttachment['type'] {
+  if (type === 'image/gif') return 'gif';
+  return type.startsWith('video') ? 'video' : 'image';
+}
 
 export const toAttachment = ({ uri, type = '', size = 0 }: PickedPhoto): PostAttachment => ({
   uri,
@@ -21,7 +23,7 @@ export const toAttachment = ({ uri, type = '', size = 0 }: PickedPhoto): PostAtt
   size,
 });
 
-function tellRefusal(): void {
+function showPermissionAlert(): void {
   const openSettings = () => {
     openExternal('app-settings:').catch(console.warn);
   };
@@ -37,20 +39,18 @@ function tellRefusal(): void {
   );
 }
 
-/** Where she is writing: a comment on that status, or a status. */
+/** Identifies the text that a photo is for: a comment on a status, or a new status. */
 const placeOf = (statusId?: number): string => `${ext()} ${statusId ?? 'wall'}`;
 
-/**
- * What she has taken to go with her words before the phone ended the app behind the camera.
- */
+/** The photo that was taken last if the phone closed the app while the camera was open. */
 export async function findLostAttachment(statusId?: number): Promise<PostAttachment | undefined> {
   const [found] = await findLostPhotos(placeOf(statusId));
   return found && toAttachment(found);
 }
 
 /**
- * Lets the user take or choose something of these kinds, to go with a status or with a comment on
- * one; gives nothing when she turns back.
+ * Lets the user take or choose an attachment for a status, or for a comment on one. Resolves with
+ * undefined if she cancels.
  */
 export async function pickAttachment(
   from: PhotoRequest['from'],
@@ -61,7 +61,7 @@ export async function pickAttachment(
     const [picked] = await pickPhotos({ from, limit: 1, kinds, place: placeOf(statusId) });
     return picked && toAttachment(picked);
   } catch (cause) {
-    if ((cause as Error).name === 'NotAllowedError') tellRefusal();
+    if ((cause as Error).name === 'NotAllowedError') showPermissionAlert();
     else alert(text('attachmentError'));
     return undefined;
   }

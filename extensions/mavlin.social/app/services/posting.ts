@@ -17,13 +17,13 @@ import {
 } from '../state';
 import { readPage, readStatus } from '../state/readStatus';
 import { changeDraft } from './drafts';
-import { ask, sendToCloud } from './requests';
+import { fetchJson, postToCloud } from './requests';
 import { isSameMember, resolveUsername } from './socialUser';
-import { urlOfComments, urlOfStatuses, LARGEST_CLOCK_ERROR_MS, timeAhead } from './statuses';
+import { urlOfComments, urlOfStatuses, MAX_CLOCK_ERROR_MS, futureTime } from './statuses';
 import { uploadAttachment } from './uploadAttachment';
 
-/** The request that brings it to the service. What goes with it has been sent by then. */
-const prepare =
+/** Uploads the attachment and returns the request that posts the draft. */
+const prepareRequest =
   (
     { statusText, attachment, statusId }: SocialDraft,
     taggedUserIds: readonly number[],
@@ -38,17 +38,20 @@ const prepare =
       ...(taggedUserIds.length > 0 && { taggedUserIds }),
       ...(imageUrl && { imageUrl }),
     };
-    if (statusId === undefined) return sendToCloud(user, 'statuses', data);
+    if (statusId === undefined) return postToCloud(user, 'statuses', data);
 
     const authorId = getWallStatus(getState(), statusId)?.user.id;
-    return sendToCloud(user, `actions/comment/${statusId}`, { ...data, authorId });
+    return postToCloud(user, `actions/comment/${statusId}`, { ...data, authorId });
   };
 
-/** Whoever writes the same a day later means it anew. */
-const LONGEST_TRY_MS = 24 * 60 * 60 * 1000;
+/** The same text a day later is a new post, not another attempt. */
+const RETRY_WINDOW_MS = 24 * 60 * 60 * 1000;
 
-/** Looks for a draft that was sent before among the posts that the service holds by now. */
-const findArrived =
+/**
+ * Looks for a draft that was sent before among the posts at the service: it may have arrived
+ * although the response was lost.
+ */
+const findPosted =
   ({
     statusText,
     statusId,
@@ -56,75 +59,76 @@ const findArrived =
     formerIds = [],
   }: SocialDraft): Thunk<Promise<SocialStatus | undefined>> =>
   async (dispatch, getState) => {
-    if (Date.now() - sentAt > LONGEST_TRY_MS) return undefined;
+    if (Date.now() - sentAt > RETRY_WINDOW_MS) return undefined;
 
     const ownId = getUser(getState())?.legacyId;
-    const isIt = (status: SocialStatus) =>
+    const isSamePost = (status: SocialStatus) =>
       status.text.trim() === statusText.trim() &&
       isSameMember(status.user.id, ownId) &&
       !formerIds.includes(status.id) &&
-      Date.parse(status.created_at) > sentAt - LARGEST_CLOCK_ERROR_MS;
+      Date.parse(status.created_at) > sentAt - MAX_CLOCK_ERROR_MS;
 
     const isComment = statusId !== undefined;
-    let url: string | null = isComment ? urlOfComments(statusId) : urlOfStatuses(timeAhead());
+    let url: string | null = isComment ? urlOfComments(statusId) : urlOfStatuses(futureTime());
 
     while (url) {
-      const page = readPage((await dispatch(ask(url))).payload);
-      if (!page) throw new Error("The wall's service gives no list.");
-      const arrived = page.statuses.find(isIt);
-      if (arrived) return arrived;
-      // The newest status stands on the first page, the newest comment on the last.
+      const page = readPage((await dispatch(fetchJson(url))).payload);
+      if (!page) throw new Error("The wall's service returned no list.");
+      const posted = page.statuses.find(isSamePost);
+      if (posted) return posted;
+      // The newest status is on the first page, the newest comment on the last.
       url = isComment && page.next ? overHttps(page.next) : null;
     }
 
     return undefined;
   };
 
-const idsAround = (state: AppState, statusId?: number): readonly number[] =>
+const getSiblingIds = (state: AppState, statusId?: number): readonly number[] =>
   (statusId === undefined ? getStatuses(state) : getCommentsForStatus(state, statusId)).map(
     ({ id }) => id,
   );
 
-/** Sends a draft, and looks whether it has arrived all the same when no good response comes. */
+/** Sends a draft. If the request fails, checks whether the post has arrived all the same. */
 const sendOnce =
   (draft: SocialDraft, taggedUserIds: readonly number[]): Thunk<Promise<SocialStatus>> =>
   async (dispatch, getState) => {
-    const request = await dispatch(prepare(draft, taggedUserIds));
-    const sent = { sentAt: Date.now(), formerIds: idsAround(getState(), draft.statusId) };
-    // Before the response: the app may end while it waits.
+    const request = await dispatch(prepareRequest(draft, taggedUserIds));
+    const sent = { sentAt: Date.now(), formerIds: getSiblingIds(getState(), draft.statusId) };
+    // Saved before the response arrives, since the app may be closed while it waits.
     dispatch(changeDraft(idOf(draft), sent));
 
     return doOnce({
       send: async () => {
         const status = readStatus((await dispatch(request)).payload);
-        if (!status) throw new Error('The service has not taken what was written.');
+        if (!status) throw new Error("The wall's service returned no status.");
         return status;
       },
       findResult: async (failure) =>
-        isRefusal(failure) ? undefined : dispatch(findArrived({ ...draft, ...sent })),
+        isRefusal(failure) ? undefined : dispatch(findPosted({ ...draft, ...sent })),
     });
   };
 
 /**
- * Posts something as the user who is signed in. It is a draft until it stands there. Rejects when
- * any part of it could not be sent: then it can be tried again, and still stands there only once.
+ * Posts a status or comment of the signed-in user. It stays a draft until it has been posted.
+ * Rejects if it or its attachment could not be sent; another attempt doesn't post it twice.
  */
 const publish =
   (post: SocialDraft, taggedUserIds: readonly number[]): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { statusText, attachment, statusId } = post;
-    const isIt = (draft: SocialDraft) =>
+    const isSameDraft = (draft: SocialDraft) =>
       draft.statusText === statusText && draft.attachment?.uri === attachment?.uri;
-    const draft = getDrafts(getState(), statusId).findLast(isIt) ?? { ...post, id: randomId() };
-    // Whoever has left its screen and come back may press once more.
+    const existing = getDrafts(getState(), statusId).findLast(isSameDraft);
+    const draft = existing ?? { ...post, id: randomId() };
+    // The user may have left the screen, come back and pressed the button again.
     if (draft.isSending) return;
 
     const id = idOf(draft);
     dispatch(changeDraft(id, { ...draft, isSending: true }));
 
     try {
-      const arrived = await dispatch(findArrived(draft));
-      const status = arrived ?? (await dispatch(sendOnce(draft, taggedUserIds)));
+      const posted = await dispatch(findPosted(draft));
+      const status = posted ?? (await dispatch(sendOnce(draft, taggedUserIds)));
       dispatch(clearDraft(id));
       dispatch(statusAdded({ ...status, in_reply_to_status_id: statusId }));
     } catch (failure) {

@@ -1,21 +1,21 @@
-/** An element, a character reference (its "#" is no hashtag), or a word with a sign before it. */
-const PIECES = /<(\/?)([a-z][\w-]*)?[^>]*>|&#?\w+;|#\w+|@\w+/gi;
+/** Matches a tag, a character reference (whose "#" starts no hashtag), a hashtag or a mention. */
+const TOKENS = /<(\/?)([a-z][\w-]*)?[^>]*>|&#?\w+;|#\w+|@\w+/gi;
 
 /**
- * Marks hashtags and members' names in a text, so that they can be rendered in their own way. Those
- * of a link belong to its address.
+ * Puts hashtags and mentions into elements of their own, so that they can be rendered differently.
+ * Links are left alone, since their text may be a URL.
  */
 export function preprocessHtml(html: string): string {
   let isInLink = false;
-  return html.replace(PIECES, (piece, slash: string | undefined, element: string | undefined) => {
-    if (piece.startsWith('<')) {
+  return html.replace(TOKENS, (match, slash: string | undefined, element: string | undefined) => {
+    if (match.startsWith('<')) {
       if (element?.toLowerCase() === 'a') isInLink = !slash;
-      return piece;
+      return match;
     }
 
-    if (isInLink || piece.startsWith('&')) return piece;
-    return piece.startsWith('#')
-      ? `<hashtag>&#35;${piece.slice(1)}</hashtag>`
-      : `<mention>${piece}</mention>`;
+    if (isInLink || match.startsWith('&')) return match;
+    return match.startsWith('#')
+      ? `<hashtag>&#35;${match.slice(1)}</hashtag>`
+      : `<mention>${match}</mention>`;
   });
 }

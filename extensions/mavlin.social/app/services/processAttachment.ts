@@ -4,54 +4,54 @@ import type { PostAttachment } from '../state';
 import { text } from '../texts';
 
 const MB = 1048576;
-/** In megabytes. */
+/** The largest size for each kind, in megabytes. */
 const LIMITS = { image: 10, gif: 10, video: 25 } as const;
 
 export interface Progress {
-  /** Told in percent. */
+  /** Called with the progress in percent. */
   onProgress?: (percent: number) => void;
-  /** Gets the id with which the work can be cancelled. */
+  /** Called with the id with which the compression can be cancelled. */
   onStart?: (cancellationId: string) => void;
 }
 
-/** A GIF stays as it is: nothing here makes one smaller. */
-function shrink(
+/** Compresses an attachment. GIFs stay as they are, since there is no compression for them. */
+function compress(
   { uri, size, type }: PostAttachment,
   { onProgress, onStart }: Progress,
 ): Promise<CompressedMedia> {
   if (type === 'gif') return Promise.resolve({ uri, size: Number(size) });
   if (type === 'image') return compressImage(uri);
 
-  const tellProgress = (done: number) => {
+  const reportProgress = (done: number) => {
     onProgress?.(Math.round(done * 100));
   };
 
-  return compressVideo(uri, tellProgress, onStart);
+  return compressVideo(uri, reportProgress, onStart);
 }
 
-/** Whether she wants to show a video although it may tell everybody where she lives. */
-const askWhetherToShowPlace = () =>
-  new Promise<boolean>((answer) => {
-    const answering = (isWanted: boolean) => () => {
-      answer(isWanted);
+/** Asks whether to post a video although it may contain the place where it was taken. */
+const confirmLocation = () =>
+  new Promise<boolean>((resolve) => {
+    const resolveWith = (isConfirmed: boolean) => () => {
+      resolve(isConfirmed);
     };
 
     alert(text('unknownPlaceAlertTitle'), text('unknownPlaceAlertMessage'), [
-      { text: text('cancelButtonLabel'), style: 'cancel', onPress: answering(false) },
-      { text: text('showUnknownPlaceButtonLabel'), onPress: answering(true) },
+      { text: text('cancelButtonLabel'), style: 'cancel', onPress: resolveWith(false) },
+      { text: text('showUnknownPlaceButtonLabel'), onPress: resolveWith(true) },
     ]);
   });
 
 /**
- * Makes what goes with a text as small as it gets. Gives nothing when she would rather keep it, and
- * rejects with what to tell her when it can't be sent.
+ * Compresses an attachment and checks its size. Resolves with undefined if the user decides not to
+ * post it, and rejects with a message for her if it can't be posted.
  */
 export async function processAttachment(
   attachment: PostAttachment,
   progress: Progress = {},
 ): Promise<PostAttachment | undefined> {
   const { type } = attachment;
-  const { uri, size, mayContainLocation } = await shrink(attachment, progress).catch(
+  const { uri, size, mayContainLocation } = await compress(attachment, progress).catch(
     (cause: unknown) => {
       throw new Error(text('attachmentError'), { cause });
     },
@@ -60,7 +60,7 @@ export async function processAttachment(
   const maxSize = LIMITS[type];
   if (size > maxSize * MB) throw new Error(text('attachmentSizeWarning', { maxSize }));
 
-  if (mayContainLocation && !(await askWhetherToShowPlace())) return undefined;
+  if (mayContainLocation && !(await confirmLocation())) return undefined;
 
   return { uri, size, type, processed: true };
 }

@@ -9,51 +9,56 @@ import { text } from '../texts';
 import { showWallFailure } from './failureToasts';
 import { loadUser, loadUserWithNick } from './users';
 
-const tellMissing = (): void => {
+const showUserNotFound = (): void => {
   Toast.showError({
     title: text('openMentionedUserErrorTitle'),
     message: text('openMentionedUserErrorDescription'),
   });
 };
 
-let wanted: RequestAction | undefined;
+let latestRequest: RequestAction | undefined;
 
-/** Opens whom a response of the accounts is about: the first one, when there are several. */
-const openLoaded =
+/** Loads a member and opens her profile: the first one, if the response has several. */
+const loadAndOpen =
   (load: ReturnType<typeof loadUser>): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const from = getCurrentRoute()?.key;
-    wanted = load;
+    latestRequest = load;
     try {
       const { data } = (await dispatch(load)).payload;
       const [first] = Array.isArray(data) ? data : [data];
-      // Who has meanwhile tapped another member means that one; who has gone on to something else
-      // is left in peace.
-      if (wanted !== load || getCurrentRoute()?.key !== from) return;
+      // The user may have tapped another member meanwhile, or gone to another screen.
+      if (latestRequest !== load || getCurrentRoute()?.key !== from) return;
       const user = isRecord(first)
         ? getOne<User>(String(first['id']), getState(), USER_SCHEMA)
         : undefined;
       if (user) openProfile(user);
-      else tellMissing();
+      else showUserNotFound();
     } catch (failure) {
-      // Without a network nobody knows whether there is one.
-      if ((failure as FailureAction).payload.status === 404) tellMissing();
+      // Only a 404 means that there is no such member; other failures say nothing about it.
+      if ((failure as FailureAction).payload.status === 404) showUserNotFound();
       else showWallFailure(failure);
     }
   };
 
-/** `isOwn`: it is the one who is signed in. Settles when nothing more of it is to come. */
+/**
+ * Opens the profile of a member, or the user's own if `isOwn` is set. Resolves once it is open, or
+ * has failed.
+ */
 export const openProfileForLegacyUser =
   (legacyId: number | undefined, isOwn: boolean): Thunk<Promise<void>> =>
   async (dispatch) => {
     if (isOwn) openOwnProfile();
-    else await dispatch(openLoaded(loadUser(`legacyUser:${legacyId}`)));
+    else await dispatch(loadAndOpen(loadUser(`legacyUser:${legacyId}`)));
   };
 
 const getMembers = (state: AppState) =>
   getCollection<User>(Object.keys(state['mavlin.auth'].members), state, USER_SCHEMA);
 
-/** Most members who are named somewhere have been loaded before. */
+/**
+ * Opens the profile of a mentioned member. Most have been loaded before, so they are looked up in
+ * the state first.
+ */
 export const openUserFromMention =
   (nick: string): Thunk =>
   (dispatch, getState) => {
@@ -63,5 +68,5 @@ export const openUserFromMention =
     if (own && hasNick(own)) return openOwnProfile();
     const known = getMembers(state).find(hasNick);
     if (known) openProfile(known);
-    else void dispatch(openLoaded(loadUserWithNick(nick)));
+    else void dispatch(loadAndOpen(loadUserWithNick(nick)));
   };

@@ -9,19 +9,21 @@ import { showWallFailure } from './failureToasts';
 
 export interface Report {
   readonly kind: 'status' | 'member';
-  /** Of the status, or the legacy id of the member. */
+  /** The id of the status, or the legacy id of the member. */
   readonly id: number;
   readonly reason?: 'spam' | 'inappropriate' | 'abuse';
 }
 
-/** Whether anybody would read a report. Where nobody does, none may be offered. */
+/** Whether the app has a service for reports. Without one the button must not be shown. */
 export const canReport = (state: AppState): boolean => !!getWallSettings(state).reportUrl;
 
-const thank = (): void => {
+const showThanks = (): void => {
   alert(text('reportSuccessTitle'), text('reportSuccessMessage'));
 };
 
-/** Sends a report. When its response gets lost, the service is asked whether it holds this one. */
+/**
+ * Sends a report. If the response gets lost, checks whether the service has received the report.
+ */
 const sendReport =
   ({ kind, id, reason }: Report): Thunk<Promise<unknown>> =>
   (dispatch, getState) => {
@@ -43,8 +45,11 @@ const sendReport =
     return doOnce<unknown>({ send, findResult });
   };
 
-/** Tells those who look after the app, and thanks only once the report has arrived. */
+/**
+ * Reports a status or member to the app's administrators, and thanks the user once the report has
+ * arrived.
+ */
 export const reportContent =
   (report: Report): Thunk<Promise<void>> =>
   (dispatch) =>
-    dispatch(sendReport(report)).then(thank, showWallFailure);
+    dispatch(sendReport(report)).then(showThanks, showWallFailure);

@@ -14,23 +14,27 @@ type Request = RequestAction<SuccessAction<unknown>>;
 
 const JSON_API = 'application/vnd.api+json';
 
-const describe = (endpoint: string, more?: RequestConfig) => ({
+const describeRequest = (endpoint: string, more?: RequestConfig) => ({
   schema: ext('responses'),
   request: { endpoint, resourceType: 'JSON' as const, ...more },
 });
 
-// Whoever asks so reads the response himself, and tells of a failure where it matters: no list of
-// the state waits for it.
+// The responses of these requests don't go into the state: the caller reads them, and handles
+// failures.
 
-export const ask = (endpoint: string): Request =>
-  find(describe(endpoint), '', {}, { [QUIET]: true });
+/** GET */
+export const fetchJson = (endpoint: string): Request =>
+  find(describeRequest(endpoint), '', {}, { [QUIET]: true });
 
-export const send = (endpoint: string, more?: RequestConfig): Request =>
-  create(describe(endpoint, more));
+export const postJson = (endpoint: string, more?: RequestConfig): Request =>
+  create(describeRequest(endpoint, more));
 
-/** Tells the cloud what a member does: `path` could be "actions/like/12". */
-export const sendToCloud = ({ legacyId }: User, path: string, data: object): Request =>
-  send(mavlinApi.buildCloudUrl(`/v1/users/legacyId:${legacyId}/${path}`), {
+/**
+ * Posts an action of a member to the cloud. `path` is relative to the member, such as
+ * "actions/like/12".
+ */
+export const postToCloud = ({ legacyId }: User, path: string, data: object): Request =>
+  postJson(mavlinApi.buildCloudUrl(`/v1/users/legacyId:${legacyId}/${path}`), {
     headers: { Accept: JSON_API, 'Content-Type': JSON_API },
     body: { data },
   });

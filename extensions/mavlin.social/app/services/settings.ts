@@ -11,7 +11,7 @@ import {
 type Choices = Partial<Omit<SocialSettings, 'id' | 'type'>>;
 const TAG = 'settings';
 
-/** Who signs in waits for something else; the screen that shows them says itself what is missing. */
+/** Quiet, since a failure doesn't matter at sign-in, and the settings screen shows it itself. */
 export const loadSocialSettings = (userId: number) =>
   find(SOCIAL_SETTINGS_SCHEMA, TAG, { userId }, { [QUIET]: true });
 
@@ -29,22 +29,22 @@ export const updateSocialSettings = (
     { userId, settingsId: id },
   );
 
-/** Changes what a member is told of. */
+/** Switches one kind of push message on or off. */
 export const changeSocialSetting =
-  (choice: keyof Choices, wish: boolean, userId: number): Thunk<Promise<unknown>> =>
+  (setting: keyof Choices, isOn: boolean, userId: number): Thunk<Promise<unknown>> =>
   (dispatch, getState) => {
     const { id } = getUserSettings(getState())!;
 
     return doOnce<unknown>({
-      send: () => dispatch(updateSocialSettings({ [choice]: wish }, id, userId)),
+      send: () => dispatch(updateSocialSettings({ [setting]: isOn }, id, userId)),
       findResult: async () => {
         await dispatch(loadSocialSettings(userId));
-        return getUserSettings(getState())?.[choice] === wish;
+        return getUserSettings(getState())?.[setting] === isOn;
       },
     });
   };
 
-const MISSING = 'settings_notFound_settingsNotFound';
+const NOT_FOUND = 'settings_notFound_settingsNotFound';
 
 const loadOrCreate =
   (userId: number): Thunk<Promise<void>> =>
@@ -52,7 +52,7 @@ const loadOrCreate =
     try {
       await dispatch(loadSocialSettings(userId));
     } catch (failure) {
-      if (getServiceCode(failure) !== MISSING) return;
+      if (getServiceCode(failure) !== NOT_FOUND) return;
       const { payload } = await doOnce({
         send: () => dispatch(createSocialSettings(DEFAULT_USER_SETTINGS, userId)),
         findResult: () => dispatch(loadSocialSettings(userId)),
@@ -61,22 +61,22 @@ const loadOrCreate =
     }
   };
 
-const underWay = new Map<number, Promise<void>>();
+const inFlight = new Map<number, Promise<void>>();
 
 /**
- * Loads what a member wants to be told of. Who has never chosen gets what most want. After a
- * sign-in both the wall and the screen that has waited for it ask: one request answers them.
+ * Loads a member's settings, or creates them with the defaults if there are none. After a sign-in
+ * the wall and the settings screen may both call this; they share one request.
  */
 export const initUserSettings =
   (userId: number): Thunk<Promise<void>> =>
   (dispatch) => {
     const loading =
-      underWay.get(userId) ??
+      inFlight.get(userId) ??
       dispatch(loadOrCreate(userId)).finally(() => {
-        underWay.delete(userId);
+        inFlight.delete(userId);
       });
 
-    underWay.set(userId, loading);
+    inFlight.set(userId, loading);
 
     return loading;
   };

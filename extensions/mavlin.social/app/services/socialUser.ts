@@ -3,16 +3,16 @@ import type { SocialUser } from '../state';
 
 const text = (value: unknown): string => (typeof value === 'string' ? value : '');
 
-/** The name under which others read what she writes. */
+/** The name that others see on a user's posts. */
 export const resolveUsername = ({ profile }: User): string =>
   profile?.nick || profile?.firstName || 'someone';
 
-/** Her whole name, which her profile holds in one field or in two. */
-export const getWholeName = ({
+/** A user's full name, which her profile holds in one field or in two. */
+export const getFullName = ({
   profile: { name, firstName = '', lastName = '' } = {},
 }: User): string => name || `${firstName} ${lastName}`.trim();
 
-/** The signed-in user as she stands among those who like something. */
+/** The signed-in user in the format of `mavlin_favorited_by`, the list of likes. */
 export function adaptUserForSocialActions(user: User): SocialUser {
   const { legacyId, profile = {} } = user;
   const first_name = text(profile.firstName);
@@ -29,14 +29,15 @@ export function adaptUserForSocialActions(user: User): SocialUser {
 }
 
 /**
- * Whether two legacy ids name one member: some services write them as text. Nobody is nobody's own.
+ * Whether two legacy ids belong to the same member. Some services send them as strings. False if
+ * both are undefined.
  */
 export const isSameMember = (
   one: string | number | undefined,
   other: string | number | undefined,
 ): boolean => one !== undefined && String(one) === String(other);
 
-/** The form in which the list of members takes those who like a status. */
+/** Converts a member from the list of likes to the format of the members screen. */
 export const adaptSocialUserForProfileScreen = ({
   id,
   first_name,

@@ -21,34 +21,33 @@ import {
 } from '../state';
 import { readLiked, readStatus } from '../state/readStatus';
 import { formatParams, mavlinApi } from './mavlinApi';
-import { ask, send, sendToCloud } from './requests';
+import { fetchJson, postJson, postToCloud } from './requests';
 import { adaptUserForSocialActions, resolveUsername } from './socialUser';
 
 type Page = RequestAction<SuccessAction<unknown>>;
 
-const PAGE = 15;
+const PAGE_SIZE = 15;
 const FIELDS = { include_mavlin_fields: true };
 const STATUS_FIELDS = { ...FIELDS, include_anonymous_shouts: true, standard_response: true };
 
 /**
- * A phone's clock may go wrong by hours, above all where somebody has set it by hand for another
- * time zone.
+ * A phone's clock may be wrong by hours, for instance if it was set by hand to another time zone.
  */
-export const LARGEST_CLOCK_ERROR_MS = 24 * 3_600_000;
+export const MAX_CLOCK_ERROR_MS = 24 * 3_600_000;
 
 /**
- * All are older than this, whatever the phone's clock says. Nobody has asked for it before, so no
- * cache responds without the post that has just been sent.
+ * A time after that of the newest status, even if the phone's clock is slow. It differs for each
+ * request, so that no cached response without the latest post is returned.
  */
-export const timeAhead = (): string => new Date(Date.now() + LARGEST_CLOCK_ERROR_MS).toISOString();
+export const futureTime = (): string => new Date(Date.now() + MAX_CLOCK_ERROR_MS).toISOString();
 
-export const urlOfStatuses = (fromTime = nextMinute(LARGEST_CLOCK_ERROR_MS)): string =>
+export const urlOfStatuses = (fromTime = nextMinute(MAX_CLOCK_ERROR_MS)): string =>
   mavlinApi.buildUrl(
     '/api/statuses/public_timeline.json',
-    formatParams({ ...STATUS_FIELDS, from_time: fromTime, count: PAGE }),
+    formatParams({ ...STATUS_FIELDS, from_time: fromTime, count: PAGE_SIZE }),
   );
 
-/** The newest statuses, or those before a time: the first page of the wall. */
+/** Loads the first page of the wall: the newest statuses, or those before a time. */
 export const loadStatuses = (fromTime?: string, options: RequestOptions = {}): Page =>
   find(
     { schema: STATUSES_SCHEMA, request: { endpoint: urlOfStatuses(fromTime) } },
@@ -68,7 +67,7 @@ const commentFields = (statusId: number) => ({
 export const urlOfComments = (statusId: number): string =>
   mavlinApi.buildUrl('/api/statuses/replies.json', formatParams(commentFields(statusId)));
 
-/** The first page of the comments on a status. */
+/** Loads the first page of the comments on a status. */
 export const loadComments = (statusId: number): Page =>
   find(
     { schema: STATUSES_SCHEMA, request: { endpoint: urlOfComments(statusId) } },
@@ -82,26 +81,26 @@ const urlOfStatus = (id: number): string =>
     formatParams(STATUS_FIELDS),
   );
 
-/** One status, wherever it stands. */
+/** Loads one status or comment. */
 export const loadStatus =
   (id: number): Thunk<Promise<SocialStatus>> =>
   async (dispatch) => {
-    const status = readStatus((await dispatch(ask(urlOfStatus(id)))).payload);
-    if (!status) throw new Error("The wall's service gives no status.");
+    const status = readStatus((await dispatch(fetchJson(urlOfStatus(id)))).payload);
+    if (!status) throw new Error("The wall's service returned no status.");
     dispatch(statusLoaded(status));
 
     return status;
   };
 
-const isGone =
+const isDeleted =
   (id: number): Thunk<Promise<boolean>> =>
   (dispatch) =>
-    dispatch(ask(urlOfStatus(id))).then(
+    dispatch(fetchJson(urlOfStatus(id))).then(
       () => false,
       ({ payload }: FailureAction) => payload.status === 404,
     );
 
-/** For a comment, too. */
+/** Deletes a status or a comment. */
 export const deleteStatus =
   (status: SocialStatus): Thunk<Promise<void>> =>
   async (dispatch) => {
@@ -112,8 +111,8 @@ export const deleteStatus =
     );
 
     await doOnce<unknown>({
-      send: () => dispatch(send(endpoint)),
-      findResult: () => dispatch(isGone(id)),
+      send: () => dispatch(postJson(endpoint)),
+      findResult: () => dispatch(isDeleted(id)),
     });
 
     dispatch(statusDeleted(status));
@@ -124,7 +123,7 @@ export const likeStatus =
   async (dispatch, getState) => {
     const user = getUser(getState())!;
     const { payload } = await dispatch(
-      sendToCloud(user, `actions/like/${statusId}`, {
+      postToCloud(user, `actions/like/${statusId}`, {
         appId: getAppId(),
         authorId: getWallStatus(getState(), statusId)?.user.id,
         username: resolveUsername(user),
@@ -133,7 +132,9 @@ export const likeStatus =
     dispatch(statusLiked(statusId, adaptUserForSocialActions(user), readLiked(payload, true)));
   };
 
-/** The service that keeps the statuses takes a like back; `likeStatus` goes to the cloud. */
+/**
+ * Unlike `likeStatus`, this request goes to the service that stores the statuses, not to the cloud.
+ */
 export const unlikeStatus =
   (statusId: number): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -142,7 +143,7 @@ export const unlikeStatus =
       `/api/favorites/destroy/${encodeURIComponent(statusId)}.json`,
     );
     const { payload } = await dispatch(
-      send(endpoint, {
+      postJson(endpoint, {
         headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
         body: formatParams({ design_mode: true }),
       }),
@@ -150,5 +151,5 @@ export const unlikeStatus =
     dispatch(statusUnliked(statusId, adaptUserForSocialActions(user), readLiked(payload, false)));
   };
 
-/** Has everything on the wall loaded again: what a member likes is written in it. */
+/** Has the wall and all comments reloaded. */
 export const invalidateSocialCollections = (): VorsaAction => invalidate(STATUSES_SCHEMA);

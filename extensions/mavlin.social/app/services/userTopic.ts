@@ -5,8 +5,9 @@ import { ext } from '../ext';
 const KEY = ext('topic');
 
 /**
- * Has the device told of what concerns this member, and of nobody else. The topic is remembered:
- * when a session has run out, nothing else says whose messages still come.
+ * Subscribes the device to the push messages for a member, and unsubscribes it from those for the
+ * previous one. The topic is stored on the device, since after an expired session nothing else
+ * tells whose messages it still gets.
  */
 export async function followUserTopic(legacyId?: number): Promise<void> {
   const topic = legacyId === undefined ? '' : `user.${legacyId}`;

@@ -35,10 +35,10 @@ const findUsers = (
     quietFor(tag),
   );
 
-/** Where no list waits for the response, the caller tells of a failure. */
+/** Without a tag the response fills no list that could show a failure, so the caller handles it. */
 const quietFor = (tag: string) => ({ [QUIET]: !tag });
 
-/** A member by her id, or by "legacyUser:" and her legacy id. */
+/** Loads a member by her id, or by "legacyUser:" and her legacy id. */
 export const loadUser = (userId: string): RequestAction<UsersResponse> =>
   find(USER_SCHEMA, '', { userId }, quietFor(''));
 
@@ -47,8 +47,11 @@ export const loadUsers = (): RequestAction<UsersResponse> => find(USER_SCHEMA, '
 export const loadUserWithNick = (nick: string): RequestAction<UsersResponse> =>
   findUsers('profile.nick', [nick]);
 
-/** An empty filter could mean everybody, so nobody is asked for without a request. */
-const findSome =
+/**
+ * Loads the members with these ids. Without ids it clears the list, since the service would take an
+ * empty filter for no filter and return everybody.
+ */
+const findUsersOrClear =
   (
     filter: string,
     ids: readonly string[],
@@ -61,24 +64,24 @@ const findSome =
   };
 
 export const loadUsersInGroups = (groupIds: readonly string[]) =>
-  findSome('userGroups', groupIds, 'usersInGroups');
+  findUsersOrClear('userGroups', groupIds, 'usersInGroups');
 
 export const loadBlockedUsers =
   (): Thunk<Promise<UsersResponse | undefined>> => (dispatch, getState) =>
-    dispatch(findSome('legacyId', getBlockedUsersIds(getState()), 'blockedUsers'));
+    dispatch(findUsersOrClear('legacyId', getBlockedUsersIds(getState()), 'blockedUsers'));
 
-const WITH_WHOLE_NAME: readonly string[] = [...DEFAULT_USER_SEARCH_FILTERS, 'name'];
+const WITH_FULL_NAME: readonly string[] = [...DEFAULT_USER_SEARCH_FILTERS, 'name'];
 
 /**
- * The fields that name a member. A profile form may ask for her whole name at once; who has come
- * with an account of another service has two.
+ * The profile fields that hold a member's name. Some apps have a single field for the full name;
+ * accounts of other services have two.
  */
 export const getNameFilters = (state: AppState): readonly string[] =>
   getUserProfileSchema(state).some(({ name }) => name === 'name')
-    ? WITH_WHOLE_NAME
+    ? WITH_FULL_NAME
     : DEFAULT_USER_SEARCH_FILTERS;
 
-/** Where a search for members looks. Of a place its title counts. */
+/** The query fields for a search in these profile fields. In places it searches the title. */
 export function mappedQueryFields(
   filterIds: readonly string[],
   state: AppState,
@@ -89,7 +92,7 @@ export function mappedQueryFields(
   return filterIds.map((id) => `profile.${id}${places.includes(id) ? '.place.title' : ''}`);
 }
 
-const searchFor = (text: string, filterIds: readonly string[], state: AppState) => ({
+const searchRequest = (text: string, filterIds: readonly string[], state: AppState) => ({
   method: 'POST',
   headers: { 'Content-Type': 'application/vnd.api+json' },
   body: {
@@ -101,8 +104,8 @@ const searchFor = (text: string, filterIds: readonly string[], state: AppState) 
 });
 
 /**
- * Members in whose profile the text occurs. `tag` says which list they fill; with an empty one the
- * caller alone reads the response.
+ * Searches for members whose profile contains a text. `tag` selects the list that the response
+ * fills; with an empty tag only the caller gets the response.
  */
 export const searchUsers =
   (
@@ -111,25 +114,17 @@ export const searchUsers =
     query = '',
     tag = 'searchUsers',
   ): Thunk<Promise<UsersResponse | null>> =>
-  async (dispatch, getState) =>
-    text
-      ? dispatch(
-          find(
-            {
-              schema: USER_SCHEMA,
-              request: {
-                ...searchFor(text, filterIds, getState()),
-                endpoint: mavlinApi.buildAuthUrl('users/actions/search', query),
-              },
-            },
-            tag,
-            {},
-            quietFor(tag),
-          ),
-        )
-      : null;
+  async (dispatch, getState) => {
+    if (!text) return null;
+    const request = {
+      ...searchRequest(text, filterIds, getState()),
+      endpoint: mavlinApi.buildAuthUrl('users/actions/search', query),
+    };
 
-/** The next page is searched for as the first one was. */
+    return dispatch(find({ schema: USER_SCHEMA, request }, tag, {}, quietFor(tag)));
+  };
+
+/** Loads the next page, with the same request as for the first one. */
 export const searchUsersNextPage =
   (
     text: string,
@@ -137,4 +132,4 @@ export const searchUsersNextPage =
     found: readonly User[],
   ): Thunk<Promise<UsersResponse | undefined>> =>
   (dispatch, getState) =>
-    dispatch(next<ResourceDocument>(found, true, searchFor(text, filterIds, getState())));
+    dispatch(next<ResourceDocument>(found, true, searchRequest(text, filterIds, getState())));

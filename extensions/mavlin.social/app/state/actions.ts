@@ -4,7 +4,7 @@ import type { SocialDraft, SocialStatus, SocialUser } from './types';
 
 type LegacyId = string | number;
 
-/** Blocking happens on this device alone: no service learns of it. */
+/** Blocked members are stored on the device only. */
 export const blockUser = createAction(
   'BLOCK_USER',
   (userId: LegacyId, currentUserId: LegacyId) => ({
@@ -21,15 +21,15 @@ export const unblockUser = createAction(
 
 export const saveDraft = createAction<SocialDraft>('SAVE_DRAFT');
 
-/** Without an id it clears all that was written for the wall. Comments stay. */
+/** Without an id it clears all drafts for the wall, but not those of comments. */
 export const clearDraft = createAction<string | undefined>('CLEAR_DRAFT');
 
-/** She has written it, on the wall or as a comment, and the service has it. */
+/** The user has posted a status or comment, and the service has confirmed it. */
 export const statusAdded = createAction(ext('STATUS_ADDED'), (status: SocialStatus) => ({
   payload: { status },
 }));
 
-/** This is how it stands now. */
+/** A status was loaded on its own, and replaces the one in the state. */
 export const statusLoaded = createAction(ext('STATUS_LOADED'), (status: SocialStatus) => ({
   payload: { status },
 }));
@@ -38,7 +38,7 @@ export const statusDeleted = createAction(ext('STATUS_DELETED'), (status: Social
   payload: { status },
 }));
 
-/** `liked` is what the service says of it now. */
+/** `liked` is the new state according to the service. */
 export const statusLiked = createAction(
   ext('STATUS_LIKED'),
   (statusId: number, user: SocialUser, liked: boolean) => ({ payload: { statusId, user, liked } }),

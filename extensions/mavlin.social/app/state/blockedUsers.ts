@@ -20,7 +20,7 @@ export function blockedUsers(state: BlockedUsers = {}, action: UnknownAction): B
   const isBlocked = blockUser.match(action);
   if (!isBlocked && !unblockUser.match(action)) return state;
   const { userId, currentUserId } = action.payload;
-  // Nobody can hide from herself.
+  // Users can't block themselves.
   if (isBlocked && userId === currentUserId) return state;
   const others = (state[currentUserId] ?? []).filter((id) => id !== userId);
 
@@ -31,26 +31,33 @@ const NOBODY: readonly string[] = [];
 
 export const getBlockedUsers = (state: AppState): BlockedUsers => state[ext()].blockedUsers;
 
-/** Whom the one who is signed in doesn't want to see. */
+/** The legacy ids of the members whom the signed-in user has blocked. */
 export const getBlockedUsersIds = (state: AppState): readonly string[] =>
   getBlockedUsers(state)[String(getUser(state)?.legacyId)] ?? NOBODY;
 
-const lastFiltered = new WeakMap<object, { ids: readonly string[]; rest: readonly unknown[] }>();
+interface FilterResult {
+  readonly blockedIds: readonly string[];
+  readonly filtered: readonly unknown[];
+}
+
+const results = new WeakMap<object, FilterResult>();
 
 /**
- * A list without what belongs to blocked members: the same one until the list or the blocked
- * members change, and standing as the list does.
+ * Filters out the entries of blocked members. Memoized by the list and the blocked members. The
+ * result has the loading state of the list.
  */
 export function filterBlockedUsers<T>(
   state: AppState,
   list: readonly T[],
   legacyIdOf: (entry: T) => unknown,
 ): readonly T[] {
-  const ids = getBlockedUsersIds(state);
-  const last = lastFiltered.get(list);
-  if (last?.ids === ids) return last.rest as readonly T[];
-  const rest = ids.length ? list.filter((entry) => !ids.includes(String(legacyIdOf(entry)))) : list;
-  lastFiltered.set(list, { ids, rest });
+  const blockedIds = getBlockedUsersIds(state);
+  const last = results.get(list);
+  if (last?.blockedIds === blockedIds) return last.filtered as readonly T[];
 
-  return keepLoadingState(list, rest);
+  const isVisible = (entry: T) => !blockedIds.includes(String(legacyIdOf(entry)));
+  const filtered = blockedIds.length ? list.filter(isVisible) : list;
+  results.set(list, { blockedIds, filtered });
+
+  return keepLoadingState(list, filtered);
 }

@@ -9,11 +9,14 @@ const change = (
 export const removeStatus = (list: Statuses, statusId: number): Statuses =>
   list.filter(({ id }) => id !== statusId);
 
-/** A list that doesn't hold it stays the same one. */
+/** Returns the same list if it doesn't contain the status. */
 export const replaceStatus = (list: Statuses, status: SocialStatus): Statuses =>
   list.some(({ id }) => id === status.id) ? change(list, status.id, () => status) : list;
 
-/** Nobody can have answered what has just been written. The list may have been loaded with it. */
+/**
+ * Adds a new status, which has no likes or comments yet. Replaces it if the list was reloaded
+ * meanwhile and already contains it.
+ */
 export function appendStatus(list: Statuses, status: SocialStatus, first: boolean): Statuses {
   const fresh = { ...status, mavlin_reply_count: 0, mavlin_favorited_by: { count: 0, users: [] } };
   const others = removeStatus(list, status.id);
@@ -32,7 +35,7 @@ export const increaseNumberOfComments = (list: Statuses, statusId: number): Stat
 export const decreaseNumberOfComments = (list: Statuses, statusId: number): Statuses =>
   addComments(list, statusId, -1);
 
-/** A response that comes twice counts once. */
+/** Counts a like only once, even if the action is dispatched twice. */
 export const updateStatusesAfterLike = (
   list: Statuses,
   statusId: number,

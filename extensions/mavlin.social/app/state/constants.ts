@@ -1,15 +1,15 @@
 import { ext } from '../ext';
 
-/** Statuses and the comments on them. */
+/** Statuses and comments. */
 export const STATUSES_SCHEMA = ext('statuses');
 export const SOCIAL_SETTINGS_SCHEMA = ext('settings');
-/** What the members think of the items of other extensions. */
+/** Items of other extensions that can be liked. */
 export const RESOURCES_SCHEMA = ext('resources');
 export const RESOURCE_LIKE_ACTIONS = ext('resource-like-actions');
 export const RESOURCE_UNLIKE_ACTIONS = ext('resource-unlike-actions');
 export const USERS_SEARCH_SCHEMA = 'mavlin.core.user-search-actions';
 
-/** What a member is told of before she has chosen. */
+/** The push messages that a member gets by default. */
 export const DEFAULT_USER_SETTINGS = {
   commentsOnMyStatuses: true,
   likesOnMyStatuses: true,
@@ -19,5 +19,5 @@ export const DEFAULT_USER_SETTINGS = {
   type: SOCIAL_SETTINGS_SCHEMA,
 } as const;
 
-/** Where a search for members looks unless she chooses other fields of their profiles. */
+/** The profile fields in which the member search looks by default. */
 export const DEFAULT_USER_SEARCH_FILTERS = ['firstName', 'lastName', 'nick'] as const;

@@ -8,10 +8,10 @@ import type { SocialDraft, SocialState } from './types';
 
 type Drafts = SocialState['drafts'];
 
-/** Another extension may save one without an id. */
+/** Drafts that other extensions save may have no id. */
 export const idOf = ({ id = '' }: SocialDraft): string => id;
 
-/** She may have emptied it. */
+/** Whether a draft is empty, so that there is nothing to post or keep. */
 export const isBlank = ({ statusText, attachment }: SocialDraft): boolean =>
   !statusText.trim() && !attachment;
 
@@ -21,11 +21,12 @@ const isDraft = (value: unknown): value is SocialDraft =>
 const draftsIn = (saved: unknown): readonly SocialDraft[] =>
   Object.values(saved ?? {}).filter(isDraft);
 
-// No list: two pages of the app may each write one, and what both save is joined name by name.
+// An object rather than an array: if the app is open in two browser tabs, their saved states are
+// merged key by key.
 const byId = (drafts: readonly SocialDraft[]): Drafts =>
   Object.fromEntries(drafts.map((draft) => [idOf(draft), draft]));
 
-/** The one that was saved last comes last. */
+/** All drafts, in the order in which they were last changed. */
 export function drafts(state: Drafts = {}, action: UnknownAction): Drafts {
   if (restoreState.match(action)) return byId(draftsIn(savedPart(action, 'drafts')));
 
@@ -46,8 +47,8 @@ export function drafts(state: Drafts = {}, action: UnknownAction): Drafts {
 }
 
 /**
- * What can come back after a restart: nothing is being sent any more then, and the file of a
- * picture may be gone.
+ * The drafts as they are saved on the device. After a restart nothing is being sent any more, and
+ * the file of an attachment may be gone.
  */
 export const lastingDrafts = (state: Drafts): Drafts =>
   byId(
@@ -68,8 +69,8 @@ export const getDraft = (state: AppState, id: string): SocialDraft | undefined =
   state[ext()].drafts[id];
 
 /**
- * What the one who is signed in has written for the wall, or as a comment on one status, and what
- * does not stand there yet. What another member has left on this device is nobody else's business.
+ * The signed-in user's drafts for the wall, or for comments on a status. Drafts of other users of
+ * this device are left out.
  */
 export function getDrafts(state: AppState, statusId?: number): readonly SocialDraft[] {
   const userId = getUser(state)?.id;
@@ -78,6 +79,9 @@ export function getDrafts(state: AppState, statusId?: number): readonly SocialDr
   );
 }
 
-/** The one to go on with. Whoever were offered what is being sent would send it again. */
+/**
+ * The draft to continue with. Drafts that are being sent are left out, since the user would post
+ * them again.
+ */
 export const getSavedDraft = (state: AppState, statusId?: number): SocialDraft | null =>
   getDrafts(state, statusId).findLast((draft) => !draft.isSending && !isBlank(draft)) ?? null;

@@ -1,16 +1,16 @@
 import { cloneStatus, getStatus, hasStatus, setStatus, updateStatus } from '@mavlin/vorsa-io';
 
-// The resource store calls it a status how a list stands: whether it is loading, has failed, goes
-// on. On the wall that word belongs to what members write.
+// The resource store attaches a "status" to each list: whether it is loading or has failed, and
+// where its next page is. Here it is called loading state, since a status is a post on the wall.
 
 export const hasLoadingState = hasStatus;
 
-/** Lets a list that was made from another one stand as that one does. */
+/** Copies the loading state to a list that was derived from another one. */
 export function keepLoadingState<List extends object>(from: object, list: List): List {
   if (list !== from) cloneStatus(from, list);
   return list;
 }
 
-/** Says where the next page of a list is. */
+/** Sets the URL of a list's next page. */
 export const withNextPage = <List extends object>(list: List, next: string | null): List =>
   setStatus(list, updateStatus(getStatus(list), { links: { next } }));

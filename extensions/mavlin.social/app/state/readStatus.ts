@@ -3,10 +3,10 @@ import type { SocialStatus, SocialUser, Statuses } from './types';
 
 const numberOf = (value: unknown): number => Number(value) || 0;
 const listOf = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : []);
-const NOTHING: Readonly<Record<string, unknown>> = {};
+const EMPTY: Readonly<Record<string, unknown>> = {};
 
 function readUser(value: unknown): SocialUser {
-  const user = isRecord(value) ? value : NOTHING;
+  const user = isRecord(value) ? value : EMPTY;
   return {
     id: numberOf(user['id'] ?? user['legacyId']),
     name: textOf(user['name']),
@@ -17,15 +17,15 @@ function readUser(value: unknown): SocialUser {
   };
 }
 
-/** Some services put their response under `data`. */
+/** Some services wrap their response in `data`. */
 const bodyOf = (response: unknown) =>
   isRecord(response) && isRecord(response['data']) ? response['data'] : response;
 
-/** A status as an outside service gives it. Without an id it is none. */
+/** Reads a status from a response. Undefined if it has no id. */
 export function readStatus(response: unknown): SocialStatus | undefined {
   const status = bodyOf(response);
   if (!isRecord(status) || !numberOf(status['id'])) return undefined;
-  const likes = isRecord(status['mavlin_favorited_by']) ? status['mavlin_favorited_by'] : NOTHING;
+  const likes = isRecord(status['mavlin_favorited_by']) ? status['mavlin_favorited_by'] : EMPTY;
   return {
     id: numberOf(status['id']),
     text: textOf(status['text']),
@@ -47,26 +47,28 @@ export function readStatus(response: unknown): SocialStatus | undefined {
   };
 }
 
-/** One page of statuses, and where the next one is. A response without a list is none. */
+/** Reads a page of statuses and the URL of the next page. Undefined if the response has no list. */
 export function readPage(
   response: unknown,
 ): { statuses: Statuses; next: string | null } | undefined {
   if (!isRecord(response) || !Array.isArray(response['data'])) {
-    console.warn("The wall's service gives no list.");
+    console.warn("The wall's service returned no list.");
     return undefined;
   }
 
   const { data, paging } = response;
   const statuses = data.map(readStatus).filter((status) => !!status);
   if (statuses.length < data.length) {
-    console.warn("The wall's service gives statuses without an id.");
+    console.warn("The wall's service returned statuses without an id.");
   }
 
   return { statuses, next: (isRecord(paging) && textOf(paging['next'])) || null };
 }
 
-/** Whether she likes it now. A response that doesn't say so means: as she wished. */
-export function readLiked(response: unknown, wished: boolean): boolean {
+/**
+ * Reads whether a status is liked now. If the response doesn't say so, it is what was requested.
+ */
+export function readLiked(response: unknown, requested: boolean): boolean {
   const body = bodyOf(response);
-  return isRecord(body) && typeof body['liked'] === 'boolean' ? body['liked'] : wished;
+  return isRecord(body) && typeof body['liked'] === 'boolean' ? body['liked'] : requested;
 }

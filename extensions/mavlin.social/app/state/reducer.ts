@@ -25,7 +25,7 @@ export const reducer = preventStateRehydration(
   }),
 );
 
-// All else is reloaded at each start.
+// Everything else is reloaded at each start.
 saveOnly('mavlin.social', (slice) => ({
   blockedUsers: slice.blockedUsers,
   drafts: lastingDrafts(slice.drafts),

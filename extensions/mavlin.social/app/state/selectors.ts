@@ -11,19 +11,22 @@ const sliceOf = (state: AppState) => state[ext()];
 const authorOf = ({ user }: SocialStatus) => user.id;
 const NO_STATUSES: Statuses = [];
 
-/** The whole wall. How it stands (loading, failed) is written on it, as on every list here. */
+/**
+ * The whole wall. As with all lists here, the resource store's functions tell whether it is loading
+ * or has failed.
+ */
 export const getStatuses = (state: AppState): Statuses => sliceOf(state).statuses;
 
-/** The wall as the one who is signed in wants to see it. */
+/** The wall without the statuses of blocked members. */
 export const getStatusesForUser = (state: AppState): Statuses =>
   filterBlockedUsers(state, getStatuses(state), authorOf);
 
 export function getWallStatus(state: AppState, id: number): SocialStatus | undefined {
-  const isIt = (status: SocialStatus) => status.id === id;
-  return getStatuses(state).find(isIt) ?? sliceOf(state).openedStatuses.find(isIt);
+  const hasId = (status: SocialStatus) => status.id === id;
+  return getStatuses(state).find(hasId) ?? sliceOf(state).openedStatuses.find(hasId);
 }
 
-/** Nothing is written on them as long as nobody has asked for them. */
+/** The comments on a status. Empty, and without a loading state, until they are requested. */
 export const getCommentsForStatus = (state: AppState, statusId: number): Statuses =>
   sliceOf(state).comments[statusId] ?? NO_STATUSES;
 
@@ -45,7 +48,7 @@ export const getUsersInGroups = (state: AppState): readonly User[] =>
 export const getSearchUsers = (state: AppState): readonly User[] =>
   withoutBlocked(state, getCollection(sliceOf(state).searchUsers, state));
 
-/** The records of those whom she has blocked. */
+/** The members whom the signed-in user has blocked. */
 export const getBlockedUsersData = (state: AppState): readonly User[] =>
   getCollection(sliceOf(state).allBlockedUsers, state);
 
@@ -59,7 +62,7 @@ const canBeLiked = ({ capabilities, settings }: Shortcut): boolean =>
   !!capabilities?.includes(ext('like')) &&
   !!(settings['mavlinSocial'] as { likeEnabled?: boolean } | undefined)?.likeEnabled;
 
-/** Those whose items can be liked. */
+/** The shortcuts whose items can be liked. */
 export const getShortcutsWithLikeEnabled = (state: AppState): readonly Shortcut[] =>
   getAllShortcuts(state).filter(canBeLiked);
 
@@ -77,14 +80,14 @@ const DEFAULTS: WallSettings = {
 
 let lastSettings: { given: object; all: WallSettings } = { given: DEFAULTS, all: DEFAULTS };
 
-/** The same record until the configuration changes. */
+/** The wall's settings, completed with the defaults. Memoized until the configuration changes. */
 export function getWallSettings(state: AppState): WallSettings {
   const given = getExtensionSettings<WallSettings>(state, ext());
   if (given !== lastSettings.given) lastSettings = { given, all: { ...DEFAULTS, ...given } };
   return lastSettings.all;
 }
 
-/** Empty where the app has none: then nobody can be offered GIFs. */
+/** Empty if the app has none. Then GIFs are not offered. */
 export const getGiphyApiKey = (state: AppState): string =>
   getExtensionSettings(state, ext()).services?.self?.apiKeys?.[
     isIos ? 'giphyIosApiKey' : 'giphyAndroidApiKey'

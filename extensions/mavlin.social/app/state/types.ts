@@ -1,7 +1,7 @@
 import type { Collection, Item, One, Storage } from '@mavlin/vorsa-io';
 import type { User } from 'mavlin.auth';
 
-/** A member as the wall's service describes her. */
+/** A member, in the format of the wall's service. */
 export interface SocialUser {
   /** The legacy id of her account. */
   readonly id: number;
@@ -18,61 +18,67 @@ export interface StatusAttachment {
   readonly url_large?: string;
 }
 
-/** What somebody has written on the wall, or as a comment below it. */
+/** A post on the wall, or a comment on one. */
 export interface SocialStatus {
   readonly id: number;
   readonly text: string;
-  /** HTML that a member may have written: only the kit's own view may render it. */
+  /** Untrusted HTML: only `StatusText` may render it. */
   readonly html_text: string;
   readonly created_at: string;
   readonly user: SocialUser;
-  /** Of a comment: where it stands. */
+  /** Of a comment: the id of the status that it is on. */
   readonly in_reply_to_status_id?: number;
-  /** Whether the one who is signed in likes it. */
+  /** Whether the signed-in user likes it. */
   readonly liked: boolean;
-  /** "yes" when she may delete it. */
+  /** "yes" if the signed-in user may delete it. */
   readonly deletable?: string;
   readonly mavlin_reply_count: number;
   readonly mavlin_favorited_by: { readonly count: number; readonly users: readonly SocialUser[] };
   readonly mavlin_attachments: readonly StatusAttachment[];
 }
 
-/** In the service's order. How the list stands is written on it: see `loadingState.ts`. */
+/** In the service's order. Lists have a loading state: see `loadingState.ts`. */
 export type Statuses = readonly SocialStatus[];
 
 export type AttachmentType = 'image' | 'video' | 'gif';
 
-/** The picture, video or GIF that goes with what somebody writes. */
+/** The picture, video or GIF of a status or comment that is being written. */
 export interface PostAttachment {
   readonly uri: string;
   readonly type: AttachmentType;
   /** In bytes. */
   readonly size: number;
-  /** Whether it is as small as it gets, and can be sent. */
+  /** Whether it has been compressed and can be sent. */
   readonly processed?: boolean;
 }
 
-/** Members who were chosen from the list while somebody wrote: their legacy ids by nick. */
+/** The members who were chosen from the list of suggestions: legacy ids by nick. */
 export type Mentions = Readonly<Record<string, number>>;
 
-/** What somebody writes, from its first letter until it stands on the wall. */
+/** A status or comment, from its first letter until it has been posted. */
 export interface SocialDraft {
   readonly id?: string;
   readonly statusText: string;
   readonly attachment?: PostAttachment;
   readonly mentions?: Mentions;
-  /** Of a comment: the status below which it will stand. */
+  /** Of a comment: the id of the status that it is on. */
   readonly statusId?: number;
-  /** Whose it is. Of one who had no account yet, it is whoever's comes next. */
+  /** The id of its author's account. Without one, the draft belongs to whoever signs in next. */
   readonly ownerId?: string;
   readonly isSending?: boolean;
-  /** In milliseconds. From then on it may have arrived, although no response has said so. */
+  /**
+   * The time of the last attempt, in milliseconds. The post may have arrived although the response
+   * was lost.
+   */
   readonly sentAt?: number;
-  /** What stood there when it was sent. None of it can be this one. */
+  /**
+   * The ids of the posts that were there before it was sent, so that an older one with the same
+   * text isn't taken for it.
+   */
   readonly formerIds?: readonly number[];
 }
 
-/** Of what the member wants to be told by a push message. */
+/** Which push messages the member wants. */
 export type SocialSettings = Item<{
   commentsOnMyStatuses?: boolean;
   likesOnMyStatuses?: boolean;
@@ -81,19 +87,21 @@ export type SocialSettings = Item<{
   commentsOnLikedStatuses?: boolean;
 }>;
 
-/** How an item of another extension is liked. */
+/** Whether the user likes an item of another extension, and how many others do. */
 export type LikedState = Item<{ liked?: boolean; likesCount?: number }>;
 
 export interface SocialState {
   /** The wall, newest first. */
   statuses: Statuses;
-  /** Those that were opened by themselves. The wall may not hold them, or not any more. */
+  /** Statuses that were opened on their own. They may not be on the loaded part of the wall. */
   openedStatuses: Statuses;
-  /** By the id of the status; the newest comes last. */
+  /** By the id of the status, the newest last. */
   comments: Readonly<Record<string, Statuses>>;
-  /** By their ids. */
+  /** By id. */
   drafts: Readonly<Record<string, SocialDraft>>;
-  /** Whom each one who has signed in on this device doesn't want to see: legacy ids by her own. */
+  /**
+   * The members whom each user of this device has blocked: legacy ids by the user's own legacy id.
+   */
   blockedUsers: Readonly<Record<string, readonly string[]>>;
   users: Collection<User>;
   usersInGroups: Collection<User>;
@@ -110,7 +118,7 @@ declare module '@mavlin/core' {
   }
 }
 
-/** What one decides about the wall of an app. */
+/** The wall's settings in the app's configuration. */
 export interface WallSettings {
   readonly maxStatusLength: number;
   readonly enablePhotoAttachments: boolean;
@@ -118,14 +126,16 @@ export interface WallSettings {
   readonly enableGifAttachments: boolean;
   readonly enableComments: boolean;
   readonly enableInteractions: boolean;
-  /** Where reports go. Without it none can be made. */
+  /** The URL to which reports are sent. Without it, reporting is not offered. */
   readonly reportUrl: string;
   /**
-   * Is left out of the addresses that the asset store gives: the name of the folder behind it is a
-   * host itself.
+   * Removed from the URLs of uploaded files: the folder that follows it is itself the name of a
+   * host.
    */
   readonly assetStoreHost: string;
-  /** A service that says what is behind a link. Without it links have no previews. */
+  /**
+   * The URL of a service that returns the metadata of a link. Without it, links have no previews.
+   */
   readonly linkPreviewUrl: string;
 }
 

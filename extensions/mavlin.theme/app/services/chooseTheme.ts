@@ -18,8 +18,8 @@ declare module '@mavlin/core' {
 }
 
 /**
- * The theme of a first start: the one for the phone's dark or light colours if the app wants that,
- * else the configured one.
+ * The theme for the first start: the one for the phone's dark or light mode if that is enabled in
+ * the settings, else the configured one.
  */
 function findFirstTheme(state: AppState): ThemeResource | undefined {
   const themes = getAllThemes(state);
@@ -39,7 +39,7 @@ function findFirstTheme(state: AppState): ThemeResource | undefined {
   );
 }
 
-/** Shows the app in the theme that was chosen before; the first time it chooses one. */
+/** Applies the theme that the user has selected before. On the first start it selects one. */
 export const chooseTheme = (): Thunk => (dispatch, getState) => {
   const state = getState();
   const first = hasSelectedTheme(state) ? undefined : findFirstTheme(state);
@@ -48,7 +48,7 @@ export const chooseTheme = (): Thunk => (dispatch, getState) => {
     return;
   }
 
-  // The kept choice stays as it is, also when the configuration lacks that theme today.
+  // Doesn't change the saved choice, even if the theme is missing in the configuration for now.
   const theme = getActiveTheme(state);
   if (theme) dispatch(applyTheme(theme));
 };

@@ -5,13 +5,13 @@ import type { ThemeResource } from 'mavlin.application';
 type IconTheme =
   Pick<ThemeResource, 'canonicalName' | 'icons' | 'iconsIncluded'> | null | undefined;
 
-/** Marks the address of an icon that the active theme provides. */
+/** Matches the URLs of icons that the active theme provides. */
 export const customIconUrlRegex = /^theme:\/\//;
 
 let iconsByExtension: Readonly<Record<string, Readonly<Record<string, string>>>> = {};
 
-/** Takes over the icons that the extensions' themes bring along. */
-export function takeIcons(extensions: ExtensionTable): void {
+/** Registers the icons that extensions with a theme export. */
+export function registerIcons(extensions: ExtensionTable): void {
   iconsByExtension = extractNamedExports(extensions, 'icons');
 }
 
@@ -24,9 +24,9 @@ function iconsOf(theme: IconTheme): Readonly<Record<string, string>> {
 
   return Object.fromEntries(
     theme.iconsIncluded.map((name) => {
-      const address = `${theme.icons ?? ''}${name}`;
-      // A bare file name is that of an icon that comes with the theme.
-      return [name, ownValue(packagedIcons, address) ?? address];
+      const url = `${theme.icons ?? ''}${name}`;
+      // If `theme.icons` is empty, this is only a file name: that of an icon in the app's package.
+      return [name, ownValue(packagedIcons, url) ?? url];
     }),
   );
 }
@@ -34,7 +34,7 @@ function iconsOf(theme: IconTheme): Readonly<Record<string, string>> {
 let activeIcons: Readonly<Record<string, string>> = {};
 
 export const appThemeAssets = {
-  /** The default theme's icons, and over them those of the chosen one. */
+  /** Activates the icons of the default theme, and those of the selected theme over them. */
   updateActiveIconsMap(defaultTheme: IconTheme, theme?: IconTheme): void {
     activeIcons = {
       ...iconsOf(defaultTheme),
@@ -44,13 +44,17 @@ export const appThemeAssets = {
   getIconUrl: (name: string): string | undefined => ownValue(activeIcons, name),
 };
 
-/** The address to load for an icon. */
-export const resolveIconUrl = (address: string | null | undefined): string | null | undefined =>
-  address && customIconUrlRegex.test(address)
-    ? appThemeAssets.getIconUrl(address.replace(customIconUrlRegex, ''))
-    : address;
+/**
+ * The URL from which an icon is loaded. A URL such as "theme://news.png" stands for that icon of the
+ * active theme; any other is returned unchanged.
+ */
+export const resolveIconUrl = (url: string | null | undefined): string | null | undefined =>
+  url && customIconUrlRegex.test(url)
+    ? appThemeAssets.getIconUrl(url.replace(customIconUrlRegex, ''))
+    : url;
 
-export function resolveIconSource(address: string | null | undefined): { uri: string } | undefined {
-  const uri = resolveIconUrl(address);
+/** The same as the `source` of an image. */
+export function resolveIconSource(url: string | null | undefined): { uri: string } | undefined {
+  const uri = resolveIconUrl(url);
   return uri ? { uri } : undefined;
 }

@@ -26,8 +26,8 @@ const commonVariables = (): ThemeVariables => ({
 });
 
 /**
- * The theme's variables over the common ones. Sizes are laid over key by key: no theme can do
- * without the window's.
+ * The theme's variables, merged into the common ones. `sizes` is merged key by key, so that the size
+ * of the window is always there.
  */
 function variablesOf(theme: Pick<ThemeResource, 'settings'>): ThemeVariables {
   const own = (theme.settings?.['variables'] ?? {}) as ThemeVariables;
@@ -40,9 +40,7 @@ function variablesOf(theme: Pick<ThemeResource, 'settings'>): ThemeVariables {
   };
 }
 
-/**
- * Works out the theme's style sheet. Its variables stay installed for what is read while rendering.
- */
+/** Creates the theme's style sheet. The theme's variables become the current ones. */
 export function resolveThemeStyle(
   theme: Pick<ThemeResource, 'canonicalName' | 'settings'>,
   themeResolvers: ThemeResolvers,
@@ -64,7 +62,7 @@ export function resolveThemeStyle(
   return resolveStyle() as Style;
 }
 
-/** The kit as it is without a theme: what remains when none can be resolved. */
+/** Installs the variables of the UI kit's default style, for when no theme can be resolved. */
 export function installCommonVariables(): void {
   variableResolver.setVariables(commonVariables());
 }

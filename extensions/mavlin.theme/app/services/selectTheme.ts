@@ -6,7 +6,7 @@ import { getDefaultTheme, getTheme, getThemeResolvers, setAppStyle, themeSelecte
 import { appThemeAssets } from './icons';
 import { resolveThemeStyle } from './resolveThemeStyle';
 
-/** Shows the app in that theme. */
+/** Renders the app in this theme. */
 export const applyTheme =
   (theme: ThemeResource): Thunk =>
   (dispatch, getState) => {
@@ -19,7 +19,7 @@ export const applyTheme =
     appThemeAssets.updateActiveIconsMap(getDefaultTheme(state), theme);
   };
 
-/** Shows the app in the theme with that id, and remembers the choice. */
+/** Renders the app in the theme with this id, and saves the choice. */
 export const selectTheme =
   (themeId: string): Thunk =>
   (dispatch, getState) => {

@@ -12,7 +12,7 @@ export type ThemeResolvers = Readonly<Record<string, ThemeFunction>>;
 
 export interface ThemeState {
   themes: Storage;
-  /** The id of the theme that the user, or the first start, has chosen. */
+  /** The id of the theme that was selected on the first start, or by the user since. */
   selectedTheme: string | null;
   appStyle: Style;
   themeResolvers: ThemeResolvers;

@@ -10,7 +10,7 @@ import { formatFieldValue } from '../fields/values';
 import { getUserProfileSchema, isUserProfileOwner } from '../state';
 import { ContactButtons } from './ContactButtons';
 
-/** Shown at the head of a profile, so not once more below it. */
+/** The fields at the top of a profile. `DataPreview` leaves them out. */
 export const HEADER_FIELDS = ['name', 'nick', 'image'];
 
 function PlainBaseUserProfile({
@@ -22,24 +22,24 @@ function PlainBaseUserProfile({
 }) {
   const fields = useSelector(getUserProfileSchema);
   const isOwner = useSelector((state: AppState) => isUserProfileOwner(state, user));
-  /** The address of a picture that could not be loaded. */
-  const [missing, setMissing] = useState('');
+  /** The URL of a picture that could not be loaded. */
+  const [missingImage, setMissingImage] = useState('');
 
   if (!fields.some((field) => HEADER_FIELDS.includes(field.name))) return null;
 
-  const read = (name: string) =>
+  const getText = (name: string) =>
     fields.some((field) => field.name === name)
       ? formatFieldValue({ kind: 'text' }, user.profile?.[name])
       : '';
-  const name = read('name');
-  const nick = read('nick');
-  const image = read('image');
+  const name = getText('name');
+  const nick = getText('nick');
+  const image = getText('image');
 
   return (
     <View style={style.container}>
       <Image
-        source={image && image !== missing ? { uri: image } : defaultAvatar}
-        onError={() => setMissing(image)}
+        source={image && image !== missingImage ? { uri: image } : defaultAvatar}
+        onError={() => setMissingImage(image)}
         alt=""
         styleName="placeholder"
         style={style.profileImage}
@@ -51,5 +51,5 @@ function PlainBaseUserProfile({
   );
 }
 
-/** Who somebody is, at a glance, and how to reach her. */
+/** The top of a profile: picture, name and nick, and buttons to contact another member. */
 export const BaseUserProfile = connectStyle(ext('BaseUserProfile'))(PlainBaseUserProfile);

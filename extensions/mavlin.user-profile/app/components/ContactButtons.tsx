@@ -5,7 +5,7 @@ import { shallowEqual, useSelector } from 'react-redux';
 import { getContactWays } from '../services/contactWays';
 import { text } from '../texts';
 
-/** The ways to reach a member, where the app has any. */
+/** Buttons to call or to chat with a member, if the app has such extensions. */
 export function ContactButtons({ user }: { user: User }) {
   const ways = useSelector(getContactWays, shallowEqual);
   if (!ways.length) return null;

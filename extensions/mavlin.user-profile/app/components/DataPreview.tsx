@@ -6,7 +6,7 @@ import { HEADER_FIELDS } from './BaseUserProfile';
 import { ImagesPreview } from './ImagesPreview';
 import { TextValue } from './TextValue';
 
-/** What a member says of herself, field by field, below the head of her profile. */
+/** The fields of a profile, without those at its top. */
 export const DataPreview = ({
   values,
   hideEmptyFields,

@@ -17,5 +17,5 @@ function PlainEmptyImagesView({ onPress, style }: EmptyImagesViewProps) {
   );
 }
 
-/** Where the first image of a field is chosen. */
+/** Replaces an empty list of images with a button that adds some. */
 export const EmptyImagesView = connectStyle(ext('EmptyImagesView'))(PlainEmptyImagesView);

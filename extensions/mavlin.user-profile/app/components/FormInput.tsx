@@ -12,8 +12,8 @@ const KEYBOARDS: Readonly<Record<string, KeyboardTypeOptions | undefined>> = {
   phone: 'phone-pad',
 };
 
-const LONGEST_LINE = 40;
-const LONGEST_TEXT = 140;
+const MAX_LINE_LENGTH = 40;
+const MAX_TEXT_LENGTH = 140;
 
 function PlainFormInput({
   field,
@@ -25,7 +25,8 @@ function PlainFormInput({
 }: ProfileFieldProps & { style: { textInput?: Style; multilineTextInput?: Style } }) {
   const { variant, placeholder } = field;
   const keyboardType = KEYBOARDS[variant];
-  const isLong = variant === 'multi-line';
+  const isMultiline = variant === 'multi-line';
+  const maxLength = isMultiline ? MAX_TEXT_LENGTH : MAX_LINE_LENGTH;
   return (
     <TextInput
       aria-label={label}
@@ -35,12 +36,12 @@ function PlainFormInput({
       errorMessage={error}
       keyboardType={keyboardType}
       autoCapitalize={keyboardType ? 'none' : 'sentences'}
-      maxLength={keyboardType ? undefined : isLong ? LONGEST_TEXT : LONGEST_LINE}
-      multiline={isLong}
-      style={[style.textInput, isLong && style.multilineTextInput]}
+      maxLength={keyboardType ? undefined : maxLength}
+      multiline={isMultiline}
+      style={[style.textInput, isMultiline && style.multilineTextInput]}
     />
   );
 }
 
-/** A text that the user writes. */
+/** The input for a text field of the form. */
 export const FormInput = connectStyle(ext('FormInput'))(PlainFormInput);

@@ -39,21 +39,22 @@ function PlainImageCarousel({
     />
   );
 
+  const renderPage = (image: ProfileImage) => {
+    if (!onPress) return renderImage(image);
+    return (
+      <TouchableOpacity aria-label={label} onPress={onPress}>
+        {renderImage(image)}
+      </TouchableOpacity>
+    );
+  };
+
   return (
     <HorizontalPager
       data={images}
       aria-label={label}
       selectedIndex={selectedIndex}
       onIndexSelected={onIndexSelected}
-      renderPage={(image) =>
-        onPress ? (
-          <TouchableOpacity aria-label={label} onPress={onPress}>
-            {renderImage(image)}
-          </TouchableOpacity>
-        ) : (
-          renderImage(image)
-        )
-      }
+      renderPage={renderPage}
       renderOverlay={({ length }, index) =>
         length > 1 && (
           <View pointerEvents="none" style={style?.overlayContainer}>
@@ -67,5 +68,5 @@ function PlainImageCarousel({
   );
 }
 
-/** The images of a field, one seen at a time. */
+/** A pager with the images of a field. */
 export const ImageCarousel = connectStyle(ext('ImageCarousel'))(PlainImageCarousel);

@@ -11,7 +11,7 @@ import { EmptyImagesView } from './EmptyImagesView';
 import type { ProfileFieldProps } from './ProfileFieldProps';
 import { ImageCarousel } from './ImageCarousel';
 
-const MOST = 5;
+const MAX_IMAGES = 5;
 
 function showImageFailure(cause: unknown): void {
   if ((cause as Error).name === 'NotAllowedError') {
@@ -40,7 +40,7 @@ interface SourceSheetProps {
   onDismiss: () => void;
 }
 
-/** Asks where new images come from. */
+/** Lets the user choose between the camera and her library. */
 function SourceSheet({ isOpen, label, onChoose, onDismiss }: SourceSheetProps) {
   const takePhoto = unavailableInWeb(() => {
     onChoose('camera');
@@ -72,35 +72,36 @@ function PlainImageUpload({
   style,
 }: ProfileFieldProps & { style: { removeButton?: Style; uploadText?: Style } }) {
   const images = imagesOf(value);
-  const limit = (field.isList ? MOST : 1) - images.length;
+  const limit = (field.isList ? MAX_IMAGES : 1) - images.length;
   const isRound = field.variant === 'circle';
   const [isChoosing, setChoosing] = useState(false);
-  const [chosen, setIndex] = useState(0);
-  const index = Math.min(chosen, images.length - 1);
+  const [selectedIndex, setSelectedIndex] = useState(0);
+  // The selected image may have been the last one, and removed.
+  const index = Math.min(selectedIndex, images.length - 1);
 
   const place = ext(field.name);
 
-  const add = async (finding: ReturnType<typeof pickImages>) => {
+  const add = async (picking: ReturnType<typeof pickImages>) => {
     try {
-      const found = await finding;
-      if (found.length) onChange([...images, ...found]);
+      const picked = await picking;
+      if (picked.length) onChange([...images, ...picked]);
     } catch (cause) {
       showImageFailure(cause);
     }
   };
 
   const pick = (from: PhotoRequest['from']) => add(pickImages({ from, limit, isRound, place }));
-  const findLost = useEffectEvent(() => add(findLostImages(place)));
+  const restoreLost = useEffectEvent(() => add(findLostImages(place)));
 
   useEffect(() => {
-    void findLost();
+    void restoreLost();
   }, []);
 
   const remove = () => {
-    onChange(images.filter((_image, place) => place !== index));
+    onChange(images.filter((_image, other) => other !== index));
   };
 
-  const choose = () => {
+  const openSheet = () => {
     setChoosing(true);
   };
 
@@ -113,7 +114,7 @@ function PlainImageUpload({
             label={label}
             isRound={isRound}
             selectedIndex={index}
-            onIndexSelected={setIndex}
+            onIndexSelected={setSelectedIndex}
           />
           <Button
             aria-label={text('removeItemTitle')}
@@ -124,10 +125,10 @@ function PlainImageUpload({
           </Button>
         </View>
       ) : (
-        <EmptyImagesView onPress={choose} />
+        <EmptyImagesView onPress={openSheet} />
       )}
       {images.length > 0 && limit > 0 && (
-        <Button styleName="clear" onPress={choose}>
+        <Button styleName="clear" onPress={openSheet}>
           <Text style={style.uploadText}>{text('addMorePhotos')}</Text>
         </Button>
       )}
@@ -141,5 +142,5 @@ function PlainImageUpload({
   );
 }
 
-/** The images that the user shows: chosen on the phone, and sent with the form. */
+/** The input for an image field. New images are uploaded when the form is submitted. */
 export const ImageUpload = connectStyle(ext('ImageUpload'))(PlainImageUpload);

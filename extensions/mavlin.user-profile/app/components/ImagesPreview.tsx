@@ -103,8 +103,5 @@ function PlainImagesPreview({
   );
 }
 
-/**
- * A member's images. A press shows them over the whole screen, save round ones: these are as large
- * as they get.
- */
+/** A member's images. A press opens them on the full screen, except round ones, which are small. */
 export const ImagesPreview = connectStyle(ext('ImagesPreview'))(PlainImagesPreview);

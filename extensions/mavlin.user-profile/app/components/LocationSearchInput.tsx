@@ -32,7 +32,7 @@ function PlainLocationSearchInput({
   );
 }
 
-/** Where a place is looked for. */
+/** The search field for places. */
 export const LocationSearchInput = connectStyle(ext('LocationSearchInput'))(
   PlainLocationSearchInput,
 );

@@ -1,11 +1,11 @@
 import type { ProfileField } from '../fields/readProfileForm';
 
-/** What every field of the form is given. */
+/** The props of every input in the form. */
 export interface ProfileFieldProps {
   field: ProfileField;
   label: string;
   value: unknown;
-  /** What is wrong with the value. */
+  /** The error message for the value. */
   error?: string;
   onChange: (value: unknown) => void;
 }

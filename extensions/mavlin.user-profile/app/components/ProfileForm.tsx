@@ -28,13 +28,13 @@ interface FormFieldProps extends Omit<ProfileFieldProps, 'label'> {
   style: FieldStyle;
 }
 
-/** What a field is called, the way to fill it in, and what is wrong with it. */
+/** A field with its label, its input and its error. */
 function FormField({ onLayout, style, ...props }: FormFieldProps) {
   const { field, error } = props;
   const label = getProfileFieldLabel(field);
   const Input = INPUTS[field.kind];
-  // A text says itself what is wrong with it.
-  const isFaultUnsaid = !!error && field.kind !== 'text';
+  // A text input shows its error itself.
+  const needsErrorText = !!error && field.kind !== 'text';
 
   return (
     <View style={style.field} onLayout={onLayout}>
@@ -43,7 +43,7 @@ function FormField({ onLayout, style, ...props }: FormFieldProps) {
         {field.isRequired && <Text style={style.requiredAsterisk}> *</Text>}
       </Text>
       <Input {...props} label={label} />
-      {isFaultUnsaid && (
+      {needsErrorText && (
         <Caption role="alert" styleName="form-error">
           {error}
         </Caption>
@@ -54,11 +54,11 @@ function FormField({ onLayout, style, ...props }: FormFieldProps) {
 
 interface ProfileFormProps {
   fields: readonly ProfileField[];
-  /** What stands in the form when it is first shown. Values without a field go back unchanged. */
+  /** The saved profile. Values without a field are submitted unchanged. */
   initialValues: Values;
-  /** What she has written before and could not send. */
+  /** Replaces the saved values with those of an earlier submission that has failed. */
   unsentValues?: Values;
-  /** Told when something in the form has come to differ from that, or is the same again. */
+  /** Called when the form begins or ceases to differ from `initialValues`. */
   onChanged: (hasChanges: boolean) => void;
   onSubmit: (values: Values) => Promise<void>;
   style: FieldStyle & { kavContainer?: Style; scrollView?: Style };
@@ -72,11 +72,11 @@ function PlainProfileForm({
   onSubmit,
   style,
 }: ProfileFormProps) {
-  const [before] = useState(initialValues);
-  const [values, setValues] = useState(unsentValues ?? before);
-  const hasChanges = isChanged(values, before);
+  const [savedValues] = useState(initialValues);
+  const [values, setValues] = useState(unsentValues ?? savedValues);
+  const hasChanges = isChanged(values, savedValues);
   const { isRunning, run } = useOneAtATime();
-  const [faults, setFaults] = useState<Readonly<Record<string, string | undefined>>>({});
+  const [errors, setErrors] = useState<Readonly<Record<string, string | undefined>>>({});
   const scroller = useRef<Scroller>(null);
   const tops = useRef<Record<string, number>>({});
 
@@ -85,16 +85,16 @@ function PlainProfileForm({
   }, [hasChanges, onChanged]);
 
   const change = (name: string, value: unknown) => {
-    setFaults((all) => ({ ...all, [name]: undefined }));
+    setErrors((all) => ({ ...all, [name]: undefined }));
     setValues((all) => ({ ...all, [name]: value }));
   };
 
   const submit = async () => {
     const found = validateFields(fields, values);
-    const first = fields.find(({ name }) => found[name]);
-    setFaults(found);
-    // The button stands at the end of the form, where the first fault may be out of sight.
-    if (first) return scroller.current?.scrollTo({ y: tops.current[first.name] });
+    const firstInvalid = fields.find(({ name }) => found[name]);
+    setErrors(found);
+    // Scrolls up, since the button is at the end of the form, where the error may be out of sight.
+    if (firstInvalid) return scroller.current?.scrollTo({ y: tops.current[firstInvalid.name] });
     await run(() => onSubmit(values));
   };
 
@@ -110,7 +110,7 @@ function PlainProfileForm({
             key={field.name}
             field={field}
             value={values[field.name]}
-            error={faults[field.name]}
+            error={errors[field.name]}
             onChange={(value) => change(field.name, value)}
             onLayout={({ nativeEvent }) => {
               tops.current[field.name] = nativeEvent.layout.y;
@@ -124,5 +124,5 @@ function PlainProfileForm({
   );
 }
 
-/** A form as its fields are described. */
+/** The form for a profile, with an input for each field. */
 export const ProfileForm = connectStyle(ext('Form'))(PlainProfileForm);

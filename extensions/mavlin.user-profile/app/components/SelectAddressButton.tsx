@@ -16,7 +16,7 @@ function PlainSelectAddressButton({
   style: { pressContainer?: Style; addressText?: Style; editLocationIcon?: Style };
 }) {
   const title = formatFieldValue(field, value);
-  const noun = { label: label.toLocaleLowerCase() };
+  const labelInSentence = { label: label.toLocaleLowerCase() };
 
   const select = () => {
     openInModal(ext('LocationSelectScreen'), {
@@ -30,14 +30,14 @@ function PlainSelectAddressButton({
     <View style={style.pressContainer}>
       <TouchableOpacity onPress={select} style={style.addressText}>
         <Text numberOfLines={1} styleName="flexible">
-          {title || text('selectLocationButtonTitle', noun)}
+          {title || text('selectLocationButtonTitle', labelInSentence)}
         </Text>
         {!!title && <Icon name="edit" style={style.editLocationIcon} />}
       </TouchableOpacity>
       {!!title && (
         <Button
           styleName="clear"
-          aria-label={text('removeLocation', noun)}
+          aria-label={text('removeLocation', labelInSentence)}
           onPress={() => onChange(null)}
         >
           <Icon name="close" />
@@ -47,7 +47,7 @@ function PlainSelectAddressButton({
   );
 }
 
-/** A place that the user looks up. */
+/** The input for a place. It opens a screen with a search. */
 export const SelectAddressButton = connectStyle(ext('SelectAddressButton'))(
   PlainSelectAddressButton,
 );

@@ -4,7 +4,7 @@ import { ext } from '../ext';
 import { text } from '../texts';
 
 interface SubmitButtonProps {
-  /** Whether the form is being sent. What is pressed twice must not happen twice. */
+  /** Whether the form is being submitted. The button is disabled then. */
   isBusy: boolean;
   onPress: () => void;
   style: { container?: Style; button?: Style; text?: Style };

@@ -13,25 +13,24 @@ interface LinkStyle {
 }
 
 interface LinkProps {
-  /** What kind of address it is. */
   variant: string;
-  words: string;
+  value: string;
   style: LinkStyle;
 }
 
-function Link({ variant, words, style }: LinkProps) {
+function Link({ variant, value, style }: LinkProps) {
   const [isPressed, setPressed] = useState(false);
 
   return (
     <Text
       selectable
       role="link"
-      onPress={() => openValue(variant, words)}
+      onPress={() => openValue(variant, value)}
       onPressIn={() => setPressed(true)}
       onPressOut={() => setPressed(false)}
       style={[style.pressableLink, isPressed && style.pressedLink]}
     >
-      {words}
+      {value}
     </Text>
   );
 }
@@ -44,8 +43,8 @@ function PlainTextValue({
   style: LinkStyle & { divider?: Style; labelContainer?: Style; label?: Style };
 }) {
   const { kind, variant, showLabel } = field;
-  const words = formatFieldValue(field, value);
-  const isAddress = !!words && kind === 'text' && isLink(variant);
+  const formatted = formatFieldValue(field, value);
+  const hasLink = !!formatted && kind === 'text' && isLink(variant);
 
   return (
     <View style={style.divider}>
@@ -57,15 +56,15 @@ function PlainTextValue({
         </View>
       )}
       <View styleName="flexible">
-        {isAddress ? (
-          <Link variant={variant} words={words} style={style} />
+        {hasLink ? (
+          <Link variant={variant} value={formatted} style={style} />
         ) : (
-          <Text selectable>{words}</Text>
+          <Text selectable>{formatted}</Text>
         )}
       </View>
     </View>
   );
 }
 
-/** What a member has written; an address leads there. */
+/** A text of a profile. URLs, e-mail addresses and phone numbers are links. */
 export const TextValue = connectStyle(ext('TextValue'))(PlainTextValue);

@@ -1,6 +1,6 @@
 import type { ProfileField } from '../fields/readProfileForm';
 
-/** What a field of a shown profile is given. */
+/** The props of every value in a profile. */
 export interface ValueProps {
   field: ProfileField;
   value: unknown;

@@ -7,7 +7,7 @@ I18n.translations = { en };
 
 const text = (more: object = {}) => ({ type: 'string', format: 'string', ...more });
 
-test("fields stand in the order of their priority; what the app can't show, and what the service keeps for itself, is left out", () => {
+test('fields are sorted by priority, without unsupported ones and those that only the service uses', () => {
   const fields = readProfileForm(
     JSON.stringify({
       last: text({ displayPriority: null }),
@@ -27,11 +27,14 @@ test("fields stand in the order of their priority; what the app can't show, and 
   ]);
 });
 
-test.each(['{"name"', '["name"]', 'null'])('the form %s has no fields, and says so', (form) => {
-  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
-  expect(readProfileForm(form)).toEqual([]);
-  expect(warn).toHaveBeenCalledWith(expect.stringContaining('profileForm'));
-});
+test.each(['{"name"', '["name"]', 'null'])(
+  'the form %s has no fields, and logs a warning',
+  (form) => {
+    const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+    expect(readProfileForm(form)).toEqual([]);
+    expect(warn).toHaveBeenCalledWith(expect.stringContaining('profileForm'));
+  },
+);
 
 test.each([
   ['single-line', '', false, undefined],
@@ -45,11 +48,11 @@ test.each([
   ['instagram', `@${'a'.repeat(30)}`, false, undefined],
   ['instagram', 'a'.repeat(31), false, 'Invalid instagram format.'],
   ['phone', 'ask my mother', false, undefined],
-])('%s "%s", required: %s', (variant, value, isRequired, fault) => {
+])('%s "%s", required: %s', (variant, value, isRequired, error) => {
   const fields = readProfileForm(
     JSON.stringify({
       field: text({ variant, required: { value: isRequired, errorMessage: 'Name?' } }),
     }),
   );
-  expect(validateFields(fields, { field: value })['field']).toBe(fault);
+  expect(validateFields(fields, { field: value })['field']).toBe(error);
 });

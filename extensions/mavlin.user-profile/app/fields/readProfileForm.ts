@@ -1,11 +1,11 @@
 import { isRecord } from '@mavlin/values';
 
-/** What a member may say of herself, as the configuration describes it. */
+/** A field of a profile, as the configuration defines it. */
 export interface ProfileField {
-  /** Under this key lies the value in her profile. */
+  /** The key of the value in a profile. */
   readonly name: string;
   readonly kind: 'text' | 'place' | 'images';
-  /** For texts how they are written and what a tap on them does, for images their shape. */
+  /** For texts the keyboard, the validation and the kind of link, for images their shape. */
   readonly variant: string;
   /** Whether there may be several images. */
   readonly isList: boolean;
@@ -13,14 +13,14 @@ export interface ProfileField {
   readonly formLabel: string;
   readonly placeholder?: string;
   readonly isRequired: boolean;
-  /** What to say when it is required and empty. */
+  /** Shown when the field is required and empty. */
   readonly errorMessage?: string;
   readonly isEditable: boolean;
   readonly showLabel: boolean;
 }
 
-/** A field as it stands in the configuration, which may write "null" for what it doesn't say. */
-interface Described {
+/** A field in the configuration. */
+interface FieldDefinition {
   readonly type?: unknown;
   readonly format?: unknown;
   readonly variant?: string;
@@ -33,7 +33,7 @@ interface Described {
   readonly showLabel?: boolean;
 }
 
-/** What the service keeps in a profile for itself. */
+/** The fields of a profile that only the service uses. */
 const SYSTEM_FIELDS = [
   'appRole',
   'gdprConsentGiven',
@@ -43,21 +43,23 @@ const SYSTEM_FIELDS = [
 
 const IMAGE_FORMATS: readonly unknown[] = ['image', 'image-array', 'string', 'location'];
 
-function kindOf({ type, format }: Described): ProfileField['kind'] | undefined {
+function kindOf({ type, format }: FieldDefinition): ProfileField['kind'] | undefined {
   if (type === 'image') return IMAGE_FORMATS.includes(format) ? 'images' : undefined;
   if (type !== format) return undefined;
-  return type === 'string' ? 'text' : type === 'location' ? 'place' : undefined;
+  if (type === 'string') return 'text';
+  return type === 'location' ? 'place' : undefined;
 }
 
-const priorityOf = ({ displayPriority }: Described) => displayPriority ?? Number.MAX_VALUE;
+// The configuration may have null, which a default in the parameter would not replace.
+const priorityOf = ({ displayPriority }: FieldDefinition) => displayPriority ?? Number.MAX_VALUE;
 
-/** Without a readable description the profile has no fields. */
-function parseFields(text: string): Readonly<Record<string, Described>> {
+/** Invalid JSON counts as a profile without fields. */
+function parseDefinitions(text: string): Readonly<Record<string, FieldDefinition>> {
   try {
-    const described: unknown = JSON.parse(text);
-    if (isRecord(described)) return described as Readonly<Record<string, Described>>;
+    const definitions: unknown = JSON.parse(text);
+    if (isRecord(definitions)) return definitions as Readonly<Record<string, FieldDefinition>>;
   } catch {
-    // Told below.
+    // The warning follows below.
   }
 
   console.warn('The setting profileForm is no JSON text of fields, so the profile has none.');
@@ -65,15 +67,14 @@ function parseFields(text: string): Readonly<Record<string, Described>> {
 }
 
 /**
- * The fields of the profile in their order. One of a kind that this app doesn't know is left out:
- * nobody could fill it in.
+ * Reads the fields of a profile, in their order. Leaves out kinds that this app doesn't support.
  */
 export function readProfileForm(text: string): readonly ProfileField[] {
-  const described = Object.entries(parseFields(text))
+  const definitions = Object.entries(parseDefinitions(text))
     .filter(([name, field]) => isRecord(field) && !SYSTEM_FIELDS.includes(name))
     .sort(([, one], [, other]) => priorityOf(one) - priorityOf(other));
 
-  return described.flatMap(([name, field]): ProfileField[] => {
+  return definitions.flatMap(([name, field]): ProfileField[] => {
     const kind = kindOf(field);
     const title = field.title ?? '';
     const { placeholder, required, editable, showLabel } = field;

@@ -17,14 +17,14 @@ function validateField(
   return isWrong ? text('invalidFormat', { variant }) : undefined;
 }
 
-/** What is wrong with a form, by the names of its fields. */
+/** The error messages of a form, by the names of its fields. */
 export const validateFields = (
   fields: readonly ProfileField[],
   values: Values,
 ): Readonly<Record<string, string>> =>
   Object.fromEntries(
     fields.flatMap((field) => {
-      const fault = validateField(field, values[field.name]);
-      return fault ? [[field.name, fault]] : [];
+      const error = validateField(field, values[field.name]);
+      return error ? [[field.name, error]] : [];
     }),
   );

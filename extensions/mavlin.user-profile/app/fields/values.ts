@@ -4,16 +4,16 @@ import { isEqual } from '@mavlin/vorsa-io';
 import type { Profile } from 'mavlin.auth';
 import type { ProfileField } from './readProfileForm';
 
-/** The values of a profile by the names of their fields. */
+/** The values of a profile, by the names of its fields. */
 export type Values = Profile;
 
 export interface ProfilePlace {
   readonly place: { readonly id: string; readonly title: string };
-  /** Missing when only the name could be found. */
+  /** Missing when only the name was found. */
   readonly location?: { readonly lat: number; readonly lng: number };
 }
 
-/** The address of an image that is already there, or a photo that still has to be sent. */
+/** The URL of an uploaded image, or a photo that is still to be uploaded. */
 export type ProfileImage = string | PickedPhoto;
 
 export const isEmpty = (value: unknown): boolean =>
@@ -25,15 +25,15 @@ export const isEmpty = (value: unknown): boolean =>
 const isSame = (one: unknown, other: unknown): boolean =>
   isEqual(one, other) || (isEmpty(one) && isEmpty(other));
 
-/** Whether a form says something else than before. What was written and erased again doesn't count. */
+/** Whether a form differs from the saved values. Different kinds of empty values count as equal. */
 export const isChanged = (values: Values, before: Values): boolean =>
   Object.keys(values).some((name) => !isSame(values[name], before[name]));
 
-/** The images of a field, whether it holds one or a list. */
+/** The images of a field, whether its value is one image or a list. */
 export const imagesOf = (value: unknown): readonly ProfileImage[] =>
   [value].flat().filter((image) => !isEmpty(image)) as readonly ProfileImage[];
 
-/** What a field says in words. */
+/** The value of a field as a text. */
 export function formatFieldValue({ kind }: Pick<ProfileField, 'kind'>, value: unknown): string {
   if (kind !== 'place') {
     return typeof value === 'string' || typeof value === 'number' ? String(value) : '';

@@ -24,13 +24,13 @@ import { useUnsentProfile } from './useUnsentProfile';
 import { useWayBack } from './useWayBack';
 
 export interface EditParams {
-  /** By default she comes back to where she was. */
+  /** Default: goes back. */
   onSubmitSuccess?: () => void;
-  /** Called when she turns back, in place of the usual way. */
+  /** Called in place of going back. */
   onCancel?: () => void;
-  /** Turned off where nobody goes on without a complete profile. */
+  /** False when the user has to complete her profile first. */
   canGoBack?: boolean;
-  /** Whether somebody has to approve the profile: then she is thanked and told to wait. */
+  /** Whether a screen follows that says that the profile waits for approval. */
   shouldOpenCompletedScreen?: boolean;
 }
 
@@ -55,7 +55,7 @@ function PlainEditProfileScreen({ style, ...props }: EditProfileScreenProps) {
   } = getRouteParams<EditParams>(props);
   const user = useSelector(getUser);
   const fields = useSelector(getUserProfileSchema).filter(isInForm);
-  const { unsentValues, rescue } = useUnsentProfile(user?.id);
+  const { unsentValues, keepUnsent } = useUnsentProfile(user?.id);
   const dispatch = useDispatch<AppDispatch>();
   const [hasChanges, setHasChanges] = useState(false);
   const [progress, setProgress] = useState<'editing' | 'sending' | 'saved'>('editing');
@@ -70,7 +70,7 @@ function PlainEditProfileScreen({ style, ...props }: EditProfileScreenProps) {
   }, [isUnsaved, onCancel]);
 
   useWayBack(props, { canGoBack, onCancel: onCancel && cancel });
-  // A way of its own has asked already.
+  // `cancel` asks by itself.
   useUnsavedChanges(isUnsaved && !onCancel);
 
   const submit = async (values: Values) => {
@@ -80,13 +80,13 @@ function PlainEditProfileScreen({ style, ...props }: EditProfileScreenProps) {
       setProgress('saved');
     } catch (failure) {
       setProgress('editing');
-      rescue(values);
+      keepUnsent(values);
       alert('', getFailureText(failure, text('defaultErrorMessage')));
     }
   };
 
   useEffect(() => {
-    // Who has turned to something else while the form was sent is not led away from it.
+    // The user may have left this screen meanwhile, and stays where she is then.
     if (!isSaved || !isFocused) return;
     if (shouldOpenCompletedScreen) {
       navigateTo(ext('SubmissionCompletedScreen'), { onSubmitSuccess });
@@ -110,5 +110,5 @@ function PlainEditProfileScreen({ style, ...props }: EditProfileScreenProps) {
   );
 }
 
-/** What the signed-in user says of herself, to be changed. */
+/** The form in which the signed-in user changes her profile. */
 export const EditProfileScreen = connectStyle(ext('EditProfileScreen'))(PlainEditProfileScreen);

@@ -18,53 +18,53 @@ import type { ProfilePlace } from '../fields/values';
 import { findLocation, findPlaces, type PlaceSuggestion } from '../services/places';
 import { text } from '../texts';
 
-const PAUSE_MS = 300;
-const SHORTEST = 3;
-const NONE: readonly PlaceSuggestion[] = [];
+const DEBOUNCE_MS = 300;
+const MIN_INPUT_LENGTH = 3;
+const NO_PLACES: readonly PlaceSuggestion[] = [];
 
-interface Answer {
-  readonly to: string;
+interface SearchResult {
+  readonly input: string;
   readonly places: readonly PlaceSuggestion[];
-  /** Said in place of the places, when there are none. */
+  /** Shown when there are no places. */
   readonly message: string;
 }
 
-/** The places that a text may mean. Those of the last one stay while new ones are looked up. */
+/** The places that match a text. The previous ones stay while new ones are loading. */
 function usePlaces(input: string) {
   const dispatch = useDispatch<AppDispatch>();
-  const [answer, setAnswer] = useState<Answer>();
-  const isLongEnough = input.length >= SHORTEST;
+  const [result, setResult] = useState<SearchResult>();
+  const isLongEnough = input.length >= MIN_INPUT_LENGTH;
 
   useEffect(() => {
     if (!isLongEnough) return undefined;
-    // The answer to an older text counts no more.
-    let isWanted = true;
+    // Ignores the response once the text has changed.
+    let isCurrent = true;
 
-    const keep = (places: readonly PlaceSuggestion[], message: string) => {
-      if (isWanted) setAnswer({ to: input, places, message });
+    const show = (places: readonly PlaceSuggestion[], message: string) => {
+      if (isCurrent) setResult({ input, places, message });
     };
 
     dispatch(findPlaces(input)).then(
       (places) => {
-        keep(places, I18n.t('mavlin.cms.noSearchResultsText'));
+        show(places, I18n.t('mavlin.cms.noSearchResultsText'));
       },
       (failure: unknown) => {
-        keep(NONE, getFailureText(failure));
+        show(NO_PLACES, getFailureText(failure));
       },
     );
 
     return () => {
-      isWanted = false;
+      isCurrent = false;
     };
   }, [dispatch, input, isLongEnough]);
 
-  const { places = NONE, message = text('emptyPlacesListMessage') } =
-    (isLongEnough && answer) || {};
+  const { places = NO_PLACES, message = text('emptyPlacesListMessage') } =
+    (isLongEnough && result) || {};
 
-  return { places, message, isBusy: isLongEnough && answer?.to !== input };
+  return { places, message, isBusy: isLongEnough && result?.input !== input };
 }
 
-/** Hands on the place that she chooses, as soon as it is known where it lies, and goes back. */
+/** Loads the coordinates of the chosen place, then passes it to the callback and goes back. */
 function useChoice(onLocationSelected?: (place: ProfilePlace) => void) {
   const dispatch = useDispatch<AppDispatch>();
   const goBack = useGoBack();
@@ -72,17 +72,17 @@ function useChoice(onLocationSelected?: (place: ProfilePlace) => void) {
 
   useEffect(() => {
     if (!chosen) return undefined;
-    let isWaiting = true;
+    let isCurrent = true;
 
     void dispatch(findLocation(chosen)).then((location) => {
-      // She may have chosen another place since then, or closed the screen.
-      if (!isWaiting) return;
+      // She may have chosen another place meanwhile, or closed the screen.
+      if (!isCurrent) return;
       onLocationSelected?.({ place: chosen, location });
       goBack();
     });
 
     return () => {
-      isWaiting = false;
+      isCurrent = false;
     };
   }, [dispatch, goBack, chosen, onLocationSelected]);
 
@@ -105,7 +105,7 @@ function PlainLocationSelectScreen({ style, ...props }: LocationSelectScreenProp
   useHeaderTitle(props.navigation, text('locationSelectScreenTitle'));
   const { onLocationSelected } =
     getRouteParams<Screens['mavlin.user-profile.LocationSelectScreen']>(props);
-  const search = useSearch(PAUSE_MS);
+  const search = useSearch(DEBOUNCE_MS);
   const { places, message, isBusy } = usePlaces(search.text);
   const [chosen, choose] = useChoice(onLocationSelected);
 

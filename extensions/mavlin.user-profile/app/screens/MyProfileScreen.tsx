@@ -39,5 +39,5 @@ function PlainMyProfileScreen({ style, ...props }: MyProfileScreenProps) {
   );
 }
 
-/** The profile of the signed-in user, and the ways out of her account. */
+/** The profile of the signed-in user, with buttons to log out and to delete her account. */
 export const MyProfileScreen = connectStyle(ext('MyProfileScreen'))(PlainMyProfileScreen);

@@ -28,7 +28,7 @@ function PlainSubmissionCompletedScreen({ style, ...props }: SubmissionCompleted
   );
 }
 
-/** Thanks for a profile that somebody has to approve. There is nothing to go back to. */
+/** Says that the submitted profile waits for approval. */
 export const SubmissionCompletedScreen = connectStyle(ext('SubmissionCompletedScreen'))(
   PlainSubmissionCompletedScreen,
 );

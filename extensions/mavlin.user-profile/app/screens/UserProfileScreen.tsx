@@ -31,5 +31,5 @@ function PlainUserProfileScreen({ style, ...props }: UserProfileScreenProps) {
   );
 }
 
-/** The profile of any member. Of herself the user sees what she has last saved. */
+/** The profile of any member. For the user's own it shows the latest version. */
 export const UserProfileScreen = connectStyle(ext('UserProfileScreen'))(PlainUserProfileScreen);

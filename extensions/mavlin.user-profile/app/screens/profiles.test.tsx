@@ -90,7 +90,7 @@ beforeEach(async () => {
   });
 });
 
-test("new pictures are sent first, under names that say nothing, then the profile once; what the form doesn't show stays as it was", async () => {
+test('new pictures are uploaded under random names, then the profile is saved once, with all values that have no field', async () => {
   const { onSubmitSuccess, getProfile } = await openForm();
   fireEvent.changeText(screen.getByLabelText('Name'), 'Anna');
   press('Select images to upload');
@@ -114,7 +114,7 @@ test("new pictures are sent first, under names that say nothing, then the profil
   });
   const pictures = getProfile()!['pictures'] as string[];
   expect(new Set(pictures).size).toBe(5);
-  for (const address of pictures) expect(address).toMatch(/^https:.*uploads\/[\w-]+\.jpg$/);
+  for (const url of pictures) expect(url).toMatch(/^https:.*uploads\/[\w-]+\.jpg$/);
 });
 
 const refuseUploads = () => {
@@ -126,8 +126,8 @@ const cutUploads = () => {
 };
 
 test.each([
-  ['a picture does not arrive', refuseUploads, 'Something went wrong'],
-  ['the network is lost while a picture is sent', cutUploads, /^No internet connection/],
+  ['the upload of a picture is refused', refuseUploads, 'Something went wrong'],
+  ['the network is lost during an upload', cutUploads, /^No internet connection/],
   ['there is no network', () => behave('refusing', 'auth'), /^No internet connection/],
 ])('when %s, nothing is changed and the form stays as it is', async (_name, fail, reason) => {
   const { onSubmitSuccess, getProfile } = await openForm();
@@ -148,7 +148,7 @@ test.each([
   expect(screen.getByText('1 / 5')).toBeTruthy();
 });
 
-test('who goes back while the form is sent is not led back once more', async () => {
+test('going back while the form is being sent leads back only once', async () => {
   const { onSubmitSuccess, goBack, getProfile } = await openForm();
   fireEvent.changeText(screen.getByLabelText('Name'), 'Anna');
   press('Send form');
@@ -162,7 +162,7 @@ test('who goes back while the form is sent is not led back once more', async () 
   expect(onSubmitSuccess).not.toHaveBeenCalled();
 });
 
-test('what she wrote is in the form again when it could not be sent after she had left', async () => {
+test('the form restores its values when sending them has failed after she had left', async () => {
   const { goBack, openAgain } = await openForm();
   fireEvent.changeText(screen.getByLabelText('Name'), 'Anna');
   behave('failing', 'auth');
@@ -172,24 +172,28 @@ test('what she wrote is in the form again when it could not be sent after she ha
   openAgain();
   expect(screen.getByLabelText('Name').props.value).toBe('Anna');
 
-  // She has seen it, and doesn't want it.
+  // She has left it again without saving, which discards the values.
   goBack();
   openAgain();
   expect(screen.getByLabelText('Name').props.value).toBe('Anna Lind');
 });
 
 test.each([
-  ['has no connection', () => Response.error(), /No internet connection/],
-  ['is refused', () => Response.json({ status: 'REQUEST_DENIED' }), 'Unexpected error occurred.'],
-])('who looks for a place and %s is told so', async (_name, answer, message) => {
-  server.use(http.get('https://maps.googleapis.com/*', answer));
+  ['without a connection', () => Response.error(), /No internet connection/],
+  [
+    'that is refused',
+    () => Response.json({ status: 'REQUEST_DENIED' }),
+    'Unexpected error occurred.',
+  ],
+])('a search for places %s shows an error', async (_name, respond, message) => {
+  server.use(http.get('https://maps.googleapis.com/*', respond));
   await openScreen(ext('LocationSelectScreen'));
   fireEvent.changeText(await screen.findByPlaceholderText('Enter address'), 'Uppsala');
   await screen.findByText(message);
   expect(alert).not.toHaveBeenCalled();
 });
 
-test('who loses the connection when she has chosen a place hears that something is missing', async () => {
+test('a place without coordinates is accepted, and an alert reports the missing network', async () => {
   server.use(
     http.get('https://maps.googleapis.com/maps/api/place/autocomplete/json', () =>
       Response.json({ status: 'OK', predictions: [{ place_id: '1', description: 'Uppsala' }] }),
@@ -208,7 +212,7 @@ test('who loses the connection when she has chosen a place hears that something 
   expect(alert.mock.calls.map(([title]) => title as string)).toEqual(['Network error']);
 });
 
-test('who has to complete her profile is new to every extension at once; only what she wanted waits', async () => {
+test('a sign-in with an incomplete profile reaches every extension at once, but its callback waits', async () => {
   const form = { home: field('string', 'string', { required: { value: true } }) };
   const seen: string[] = [];
   configure(ext(), { userProfileRequired: true, profileForm: JSON.stringify(form) });

@@ -13,7 +13,7 @@ const editButton = ({ tintColor }: HeaderButtonProps) => (
   <HeaderTextButton title={text('editButtonText')} tintColor={tintColor} onPress={edit} />
 );
 
-/** Writes the header of a profile: one's own can be changed. The texts follow the language. */
+/** Sets the title of a profile, and the button to edit one's own. */
 export function useProfileHeader(
   { navigation }: ScreenProps,
   title: Parameters<typeof text>[0],

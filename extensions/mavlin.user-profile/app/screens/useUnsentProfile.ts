@@ -1,19 +1,19 @@
 import { useEffect, useRef, useState } from 'react';
 import type { Values } from '../fields/values';
 
-/** By the id of the member who has written it. */
+/** By the id of the user. */
 const unsent = new Map<string, Values>();
 
 /**
- * A form that could not be sent once she had left it. What she wrote stands there again the next
- * time, as long as the app runs.
+ * Keeps the values of a form whose submission has failed after the user had left the screen. The
+ * form has them again when she next opens it, unless the app was closed.
  */
 export function useUnsentProfile(userId = '') {
   const [unsentValues] = useState(() => unsent.get(userId));
   const hasLeft = useRef(false);
 
   useEffect(() => {
-    // From here on it is in her hands, also to be discarded.
+    // The values are in the form now, where she can also discard them.
     unsent.delete(userId);
     hasLeft.current = false;
 
@@ -24,8 +24,8 @@ export function useUnsentProfile(userId = '') {
 
   return {
     unsentValues,
-    /** For what could not be sent. As long as she is there, it still stands in its fields. */
-    rescue: (values: Values) => {
+    /** Does nothing while she is still on the screen, where the fields keep their values. */
+    keepUnsent: (values: Values) => {
       if (hasLeft.current) unsent.set(userId, values);
     },
   };

@@ -4,28 +4,25 @@ import { HeaderBackButton, useBackButton, type HeaderButtonProps } from 'mavlin.
 
 interface WayBack {
   canGoBack?: boolean;
-  /** Called in place of the usual way. */
+  /** Called in place of going back. */
   onCancel?: () => void;
 }
 
-const stay = () => {};
+const doNothing = () => {};
 
-/**
- * Closes the way back from a screen, or lets it lead elsewhere: that of the button in the header,
- * and of the phone's own.
- */
+/** Replaces or disables going back, both for the button in the header and for that of the phone. */
 export function useWayBack(
   { navigation }: ScreenProps,
   { canGoBack = true, onCancel }: WayBack,
 ): void {
-  const isUsual = canGoBack && !onCancel;
+  const isDefault = canGoBack && !onCancel;
 
   useLayoutEffect(() => {
-    if (isUsual) return;
+    if (isDefault) return;
     const headerLeft = ({ tintColor }: HeaderButtonProps) =>
       canGoBack && <HeaderBackButton tintColor={tintColor} onPress={onCancel} />;
     navigation?.setOptions({ headerLeft, gestureEnabled: canGoBack });
-  }, [navigation, isUsual, canGoBack, onCancel]);
+  }, [navigation, isDefault, canGoBack, onCancel]);
 
-  useBackButton(canGoBack ? onCancel : stay);
+  useBackButton(canGoBack ? onCancel : doNothing);
 }

@@ -12,13 +12,13 @@ declare module '@mavlin/core' {
   }
 }
 
-/** Shows a member's profile over the whole app. */
+/** Opens a member's profile as a modal. */
 export const openProfile = (user: User): void => {
   const params: ProfileParams = { user };
   openInModal(ext('UserProfileScreen'), { ...params });
 };
 
-/** Shows the signed-in user her own, which she can change. */
+/** Opens the signed-in user's own profile, which she can change. */
 export const openOwnProfile = (): void => {
   openInModal(ext('MyProfileScreen'));
 };

@@ -9,10 +9,10 @@ import { compressImage } from 'mavlin.application';
 
 const SIZE = { maxWidth: 500, maxHeight: 500, quality: 0.8 };
 
-/** Makes photos as small as a profile shows them. */
+/** Compresses photos to the size in which a profile shows them, and renames them. */
 const prepare = (photos: readonly PickedPhoto[]): Promise<readonly PickedPhoto[]> =>
-  // Everybody can read the address under which it will lie, and the file's own name may say who is
-  // in it, or where.
+  // The name becomes part of a public URL, and the original one may say who is in the photo, or
+  // where it was taken.
   Promise.all(
     photos.map(async ({ uri }) => ({
       uri: (await compressImage(uri, SIZE)).uri,
@@ -20,10 +20,10 @@ const prepare = (photos: readonly PickedPhoto[]): Promise<readonly PickedPhoto[]
     })),
   );
 
-/** Lets the user pick photos for a profile. Gives none when she turns back. */
+/** Lets the user pick photos for a profile. Resolves to an empty list when she cancels. */
 export const pickImages = async (request: PhotoRequest): Promise<readonly PickedPhoto[]> =>
   prepare(await pickPhotos(request));
 
-/** Those that she has taken for that place before the phone ended the app behind the camera. */
+/** Finds photos for a field that she took before the system closed the app behind the camera. */
 export const findLostImages = async (place: string): Promise<readonly PickedPhoto[]> =>
   prepare(await findLostPhotos(place));

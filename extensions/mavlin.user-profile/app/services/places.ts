@@ -6,29 +6,27 @@ import type { ProfilePlace } from '../fields/values';
 
 type Query = Readonly<Record<string, string>>;
 
-/**
- * Asks Google's lookup of places. Its host is none of the platform's, so it doesn't learn who asks.
- */
-const ask =
-  <Answer>(path: string, query: Query, options: RequestOptions = {}): Thunk<Promise<Answer>> =>
+/** Sends a request to Google's Places API, without the user's token. */
+const requestPlaces =
+  <Response>(path: string, query: Query, options: RequestOptions = {}): Thunk<Promise<Response>> =>
   async (dispatch, getState) => {
     const { services } = getExtensionSettings(getState(), ext());
-    const asked = new URLSearchParams({
+    const params = new URLSearchParams({
       key: services?.self?.apiKeys?.['googlePlacesApiKey'] ?? '',
       ...query,
     });
-    const endpoint = `https://maps.googleapis.com/maps/api/place/${path}/json?${asked}`;
+    const endpoint = `https://maps.googleapis.com/maps/api/place/${path}/json?${params}`;
 
-    return (
-      await dispatch(
-        find<Answer>(
-          { schema: ext('places'), request: { endpoint, resourceType: 'json' } },
-          '',
-          {},
-          options,
-        ),
-      )
-    ).payload;
+    const { payload } = await dispatch(
+      find<Response>(
+        { schema: ext('places'), request: { endpoint, resourceType: 'json' } },
+        '',
+        {},
+        options,
+      ),
+    );
+
+    return payload;
   };
 
 export type PlaceSuggestion = ProfilePlace['place'];
@@ -38,32 +36,37 @@ interface Predictions {
   readonly predictions?: readonly { place_id: string; description: string }[];
 }
 
-/** What the lookup says when it has looked. It refuses by other words, such as a key that is wrong. */
-const LOOKED_UP: readonly unknown[] = ['OK', 'ZERO_RESULTS'];
+/**
+ * The API responds with 200 also to a refused request, as for a wrong key: only its status tells.
+ */
+const SUCCESSFUL: readonly unknown[] = ['OK', 'ZERO_RESULTS'];
 
-/** The places that a text may mean. Rejects when nobody can say. */
+/** Finds the places that match a text. */
 export const findPlaces =
   (input: string): Thunk<Promise<readonly PlaceSuggestion[]>> =>
   async (dispatch) => {
-    // The list says itself why it is empty.
+    // Quiet, since the list shows failures itself.
     const { status, predictions = [] } = await dispatch(
-      ask<Predictions>('autocomplete', { input }, { [QUIET]: true }),
+      requestPlaces<Predictions>('autocomplete', { input }, { [QUIET]: true }),
     );
-    if (!LOOKED_UP.includes(status)) throw new Error(`The lookup of places answers ${status}.`);
+    if (!SUCCESSFUL.includes(status)) throw new Error(`The Places API responds with ${status}.`);
 
     return predictions.map(({ place_id: id, description: title }) => ({ id, title }));
   };
 
-/** Where a place lies, as far as the lookup knows it. */
+/** Loads the coordinates of a place. Resolves to undefined when they can't be found. */
 export const findLocation =
   ({ id }: PlaceSuggestion): Thunk<Promise<ProfilePlace['location']>> =>
   async (dispatch) => {
     try {
       const { result } = await dispatch(
-        ask<{ result?: { geometry?: { location: ProfilePlace['location'] } } }>('details', {
-          place_id: id,
-          fields: 'geometry',
-        }),
+        requestPlaces<{ result?: { geometry?: { location: ProfilePlace['location'] } } }>(
+          'details',
+          {
+            place_id: id,
+            fields: 'geometry',
+          },
+        ),
       );
 
       return result?.geometry?.location;

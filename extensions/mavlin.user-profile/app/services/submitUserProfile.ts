@@ -6,14 +6,14 @@ import { ext } from '../ext';
 import { imagesOf, type Values } from '../fields/values';
 import { getUserProfileSchema } from '../state';
 
-/** Under this type the store takes every image of a profile, whatever the file holds. */
+/** The asset store accepts images of profiles only with this type, whatever their format. */
 const IMAGE_TYPE = 'image/png';
 
 const upload = ({ uri, name }: PickedPhoto) => uploadFile({ uri, name, type: IMAGE_TYPE }, ext());
 
 /**
- * Saves the profile of the signed-in user. New photos are sent first, all at once; when one fails,
- * nothing is changed.
+ * Saves the profile of the signed-in user. Uploads new photos first; when one of them fails, the
+ * profile is not changed.
  */
 export const submitUserProfile =
   (values: Values): Thunk<Promise<void>> =>
@@ -24,12 +24,12 @@ export const submitUserProfile =
 
     const images = await Promise.all(
       fields.map(async ({ name, isList }) => {
-        const addresses = await Promise.all(
+        const urls = await Promise.all(
           imagesOf(values[name]).map((image) =>
             typeof image === 'string' ? image : dispatch(upload(image)),
           ),
         );
-        return [name, isList ? addresses : (addresses[0] ?? null)];
+        return [name, isList ? urls : (urls[0] ?? null)];
       }),
     );
 

@@ -14,8 +14,8 @@ import type { WebViewParams } from '../services/settings';
 import { NavigationToolbar } from './NavigationToolbar';
 
 /**
- * Elsewhere than on Android a page may only keep what it knows of the user when they have allowed
- * it.
+ * Whether pages may use the app's stored cookies. Outside Android that requires the user's
+ * permission for tracking.
  */
 function useSharedCookies(): boolean {
   const [isAllowed, setAllowed] = useState(isAndroid);
@@ -41,20 +41,20 @@ const Loading = () => (
 );
 
 interface FailedProps {
-  /** What could not be shown. */
-  address: string;
+  /** The URL that failed to load. */
+  url: string;
   onRetry: () => void;
 }
 
-const Failed = ({ address, onRetry }: FailedProps) => (
+const Failed = ({ url, onRetry }: FailedProps) => (
   <Screen styleName="full-screen paper">
-    {isPlainHttp(address) ? (
+    {isPlainHttp(url) ? (
       <EmptyStateView
         styleName="wide-subtitle"
         icon="web"
         message={I18n.t(ext('onlyInBrowserMessage'))}
         retryButtonTitle={I18n.t(ext('openBrowserButton'))}
-        onRetry={() => openOtherApp(address)}
+        onRetry={() => openOtherApp(url)}
       />
     ) : (
       <FailedView onRetry={onRetry} />
@@ -64,19 +64,19 @@ const Failed = ({ address, onRetry }: FailedProps) => (
 
 interface Props {
   settings: WebViewParams;
-  /** The page's address, in its final form. */
+  /** The page's URL, without placeholders. */
   uri: string;
-  /** Goes with the request for the page. */
+  /** The user's access token, sent with the request for the page. */
   token?: string;
   pdfStyle?: Style;
-  /** Starts anew with the first page. */
+  /** Reloads the first page, without its history. */
   onReset: () => void;
-  /** Hears which address is shown, as far as that is known. */
-  onMove: (url: string | undefined) => void;
+  /** Called with the URL of the current page, or undefined when it is unknown. */
+  onNavigate: (url: string | undefined) => void;
 }
 
-/** A page of the web, or a PDF file, with the way back and forward below it. */
-export function Browser({ settings, uri, token, pdfStyle = {}, onReset, onMove }: Props) {
+/** Shows a web page with a toolbar to navigate, or a PDF file. */
+export function Browser({ settings, uri, token, pdfStyle = {}, onReset, onNavigate }: Props) {
   const {
     title,
     showNavigationToolbar,
@@ -89,22 +89,22 @@ export function Browser({ settings, uri, token, pdfStyle = {}, onReset, onMove }
   const hasHistory = state.canGoBack || state.canGoForward;
   const sharedCookiesEnabled = useSharedCookies();
   const language = useContext(LocalizationContext);
-  // The page is loaded again when its source is another object.
+  // Memoized, since a new source object would reload the page.
   const source = useMemo(
     () => pageSource(settings, uri, { language, token }),
     [settings, uri, language, token],
   );
 
-  const follow = useCallback(
+  const handleNavigation = useCallback(
     (next: WebPageState) => {
       setState(next);
-      // Nobody knows where a page that the browser shows by itself has led.
-      onMove(next.mayBeMissing ? undefined : next.url);
+      // In an iframe the browser doesn't tell which page is shown.
+      onNavigate(next.mayBeMissing ? undefined : next.url);
     },
-    [onMove],
+    [onNavigate],
   );
 
-  const operate = (operation: keyof PageHandle) => () => {
+  const callPage = (operation: keyof PageHandle) => () => {
     page.current?.[operation]();
   };
 
@@ -113,7 +113,7 @@ export function Browser({ settings, uri, token, pdfStyle = {}, onReset, onMove }
       <PdfPage
         source={{ uri }}
         style={nativeStyle(pdfStyle)}
-        renderError={() => <Failed address={uri} onRetry={onReset} />}
+        renderError={() => <Failed url={uri} onRetry={onReset} />}
       />
     );
   }
@@ -128,8 +128,8 @@ export function Browser({ settings, uri, token, pdfStyle = {}, onReset, onMove }
           startInLoadingState={startInLoadingState}
           sharedCookiesEnabled={sharedCookiesEnabled}
           renderLoading={Loading}
-          renderError={() => <Failed address={state.url || uri} onRetry={operate('reload')} />}
-          onNavigationStateChange={follow}
+          renderError={() => <Failed url={state.url || uri} onRetry={callPage('reload')} />}
+          onNavigationStateChange={handleNavigation}
           onShouldStartLoadWithRequest={mayLoad}
           {...webViewProps}
           {...(isAndroid && { geolocationEnabled: requireGeolocationPermission })}
@@ -142,9 +142,9 @@ export function Browser({ settings, uri, token, pdfStyle = {}, onReset, onMove }
       )}
       {showNavigationToolbar && hasHistory && (
         <NavigationToolbar
-          goBack={operate('goBack')}
-          goForward={operate('goForward')}
-          reload={operate('reload')}
+          goBack={callPage('goBack')}
+          goForward={callPage('goForward')}
+          reload={callPage('reload')}
           webNavigationState={state}
         />
       )}

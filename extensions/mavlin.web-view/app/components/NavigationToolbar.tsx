@@ -43,5 +43,5 @@ function PlainNavigationToolbar({ goBack, goForward, reload, webNavigationState 
   );
 }
 
-/** Back, forward and reload, under the page. */
+/** Buttons for back, forward and reload, below the page. */
 export const NavigationToolbar = connectStyle(ext('NavigationToolbar'))(PlainNavigationToolbar);

@@ -45,7 +45,7 @@ async function open(params: object, stored: object = { url: PAGE, forwardAuthHea
 
   app.push('mavlin.web-view.WebViewScreen', params);
 
-  // The permission for cookies is asked for meanwhile.
+  // Meanwhile the screen requests the permission for cookies.
   await wait(0);
 
   return app;
@@ -55,38 +55,38 @@ const getPage = () => screen.UNSAFE_getByType('WebView' as never).props as WebPa
 
 test.each([
   [
-    'goes with the page that the stored settings name',
+    'is sent to the page that the stored settings name',
     { shortcut: shortcut({}) },
     undefined,
     'Bearer secret',
   ],
   [
-    'yields to headers of its own',
+    "is overridden by the shortcut's own headers",
     { shortcut: shortcut({}) },
     { url: PAGE, forwardAuthHeader: true, headers: { Authorization: 'own' } },
     'own',
   ],
-  ['stays when nobody asks for it', { shortcut: shortcut({}) }, { url: PAGE }, undefined],
+  ['is not sent unless the settings say so', { shortcut: shortcut({}) }, { url: PAGE }, undefined],
   [
-    'never travels in the clear',
+    'is never sent over plain http',
     { shortcut: shortcut({}) },
     { url: 'http://cloud.nuvelle.example/diary', forwardAuthHeader: true },
     undefined,
   ],
   [
-    "stays when the page is not on one of the app's own hosts",
+    "is not sent to hosts other than the app's own",
     { shortcut: shortcut({}) },
     { url: 'https://shop.example/diary', forwardAuthHeader: true },
     undefined,
   ],
   [
-    'stays when a message only says so',
+    'is not sent because a message says so',
     { url: 'https://evil.example', forwardAuthHeader: true },
     undefined,
     undefined,
   ],
   [
-    'stays when a message brings a shortcut',
+    'is not sent for a shortcut that a message carries',
     {
       shortcut: {
         ...shortcut({ url: 'https://evil.example', forwardAuthHeader: true }),
@@ -105,25 +105,28 @@ test.each([
   ["the app's own shortcut", { shortcut: shortcut({}) }, 'https://nuvelle.example/42/'],
   ['a link that anybody may have posted', { url: LINK }, LINK],
   ['a message', { shortcut: { ...shortcut({ url: LINK }), id: 'made up' } }, LINK],
-])('the address of %s leads to the page of the user: %s', async (_name, params, expected) => {
-  await open(params, { url: 'https://nuvelle.example/{{id}}/' });
-  expect(getPage().source.uri).toBe(expected);
-});
+])(
+  "only the app's own shortcuts get the user's data in their URL: %s",
+  async (_name, params, expected) => {
+    await open(params, { url: 'https://nuvelle.example/{{id}}/' });
+    expect(getPage().source.uri).toBe(expected);
+  },
+);
 
-test("the phone's own browser learns who she is only from the app's own shortcuts", async () => {
+test("a URL opened in the phone's browser gets the user's data only from the app's own shortcuts", async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const { dispatch } = await openScreen('mavlin.application.UnavailableInWebScreen');
   await dispatch(openUrlInExternalBrowser({ settings: { url: LINK } }) as never);
   expect(openURL).toHaveBeenLastCalledWith(LINK);
 });
 
-test('a message shows no page of its own under the name of another host', async () => {
+test('a message can not show its own HTML under the name of another host', async () => {
   await open({ url: { uri: 'https://bank.example', html: '<h1>Your password, please</h1>' } });
   expect(getPage().source.uri).toBe('https://bank.example');
   expect(getPage().source).not.toHaveProperty('html');
 });
 
-test("a message brings nothing but an address under the name of a shortcut that isn't there", async () => {
+test('of a shortcut that the app does not have, only the URL is used', async () => {
   await open({
     shortcut: {
       ...shortcut({ url: PAGE, webViewProps: { injectedJavaScript: 'steal()' } }),
@@ -134,7 +137,7 @@ test("a message brings nothing but an address under the name of a shortcut that 
   expect(getPage()).not.toHaveProperty('injectedJavaScript');
 });
 
-test('a message can not send the token elsewhere under the name of a stored shortcut', async () => {
+test('a message can not replace the settings of a stored shortcut', async () => {
   await open({
     shortcut: shortcut({
       url: 'https://evil.example',
@@ -158,14 +161,14 @@ test.each([
   [' javascript:alert(1)', false, 0],
   ['file:///data/session', false, 0],
   ['content://contacts', false, 0],
-])('a page that leads to %s goes there itself: %s', async (url, expected, openedOutside) => {
+])('the web view loads %s itself: %s', async (url, expected, openedOutside) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   openURL.mockClear();
   await open({ url: PAGE });
   const clock = jest.spyOn(performance, 'now').mockReturnValue((time += 1000));
 
   act(() => {
-    // A page can do it thousands of times in one breath.
+    // A script can follow links thousands of times in a moment.
     for (let times = 0; times < 3; times++) {
       expect(getPage().onShouldStartLoadWithRequest?.({ url })).toBe(expected);
     }
@@ -186,7 +189,7 @@ test.each([
   const { getHeader } = await open({ url: 'https://harmless.example', showScreenTitle: false });
   expect(getHeader()).toMatchObject({ title: 'harmless.example' });
 
-  // It leads elsewhere.
+  // The page redirects.
   act(() => {
     getPage().onNavigationStateChange!({ canGoBack: false, canGoForward: false, url });
   });
@@ -194,7 +197,7 @@ test.each([
   expect(getHeader()).toMatchObject({ title: host });
 });
 
-test('the way back shows once there is one', async () => {
+test('the toolbar appears once there is a page to go back to', async () => {
   await open({ url: PAGE, showNavigationToolbar: true });
   expect(screen.queryByLabelText('Back')).toBeNull();
 
@@ -206,27 +209,27 @@ test('the way back shows once there is one', async () => {
 });
 
 test.each([undefined, null, '', {}, 'javascript:alert(1)', 'file:///data/session'])(
-  'the address %j opens nothing',
+  'the URL %j opens nothing',
   async (url) => {
     await open({ url });
     expect(screen.getByText('Please enter a valid URL and reload your app.')).toBeTruthy();
   },
 );
 
-test('a page that phones show in their browser alone is opened there', async () => {
-  const address = 'http://nuvelle.example/old';
+test("a plain http page opens in the phone's browser", async () => {
+  const url = 'http://nuvelle.example/old';
   const openBrowser = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  openLink(address);
-  expect(openBrowser).toHaveBeenCalledWith(address);
+  openLink(url);
+  expect(openBrowser).toHaveBeenCalledWith(url);
 
-  await open({ url: address });
+  await open({ url });
   openBrowser.mockClear();
 
   act(() => {
-    getPage().onNavigationStateChange!({ canGoBack: false, canGoForward: false, url: address });
+    getPage().onNavigationStateChange!({ canGoBack: false, canGoForward: false, url });
   });
 
   render(getPage().renderError!());
   fireEvent.press(screen.getByText('Open browser'));
-  expect(openBrowser).toHaveBeenCalledWith(address);
+  expect(openBrowser).toHaveBeenCalledWith(url);
 });

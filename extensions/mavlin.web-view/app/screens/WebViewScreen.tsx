@@ -18,7 +18,7 @@ import { ext } from '../ext';
 import { isAllowed } from '../services/links';
 import { parseUrl } from '../services/parseUrl';
 import {
-  foreignSettings,
+  settingsFromParams,
   getPageUrl,
   type WebViewParams,
   type WebViewRouteParams,
@@ -36,21 +36,21 @@ interface Account {
 }
 
 /**
- * Whoever opens this screen can say anything. What only the app's own shortcuts may have, such as
- * the user's token, depends on what is stored.
+ * The parameters may come from a push message, so they can't be trusted. The stored settings of the
+ * app's own shortcuts win over them: only those may have the user's token sent.
  */
 function usePageSettings(params: WebViewRouteParams) {
   const id = params.shortcut?.id;
   const own = useSelector((state: AppState) => (id ? getShortcut(state, id) : undefined));
   const settings = useMemo<WebViewParams>(
-    () => (own ? { ...own.settings, title: own.title } : foreignSettings(params)),
+    () => (own ? { ...own.settings, title: own.title } : settingsFromParams(params)),
     [params, own],
   );
 
   return { own, settings };
 }
 
-const NoAddress = () => (
+const InvalidUrl = () => (
   <Screen styleName="paper">
     <EmptyStateView styleName="wide-subtitle" message={I18n.t(ext('noUrlErrorMessage'))} />
   </Screen>
@@ -74,26 +74,26 @@ function PlainWebViewScreen({
   const { shortcut, screenSettings } = params;
   const { own, settings } = usePageSettings(params);
   const { title = '', requireGeolocationPermission, showScreenTitle } = settings;
-  const address = getPageUrl(settings.url);
-  const [shownAddress, setShownAddress] = useState<string | undefined>(address);
+  const url = getPageUrl(settings.url);
+  const [currentUrl, setCurrentUrl] = useState<string | undefined>(url);
 
   useEffect(() => {
     if (requireGeolocationPermission && !position) void checkPermissionStatus?.();
     if (shortcut) dispatch(setWebViewResetCallback(shortcut.id, reset));
-    // Asked once, when the screen opens.
+    // Once, when the screen opens.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
   useWebViewHeader(navigation, {
     title,
-    address,
-    shownAddress,
+    url,
+    currentUrl,
     isOwn: !!own,
     showScreenTitle,
     screenSettings,
   });
 
-  if (!address || !isAllowed(address)) return <NoAddress />;
+  if (!url || !isAllowed(url)) return <InvalidUrl />;
 
   return (
     <Screen style={screenSettings?.transparentNavHeader ? style.safeAreaView : undefined}>
@@ -105,11 +105,11 @@ function PlainWebViewScreen({
               <Browser
                 key={pageKey}
                 settings={settings}
-                uri={own ? parseUrl(address, user) : address}
+                uri={own ? parseUrl(url, user) : url}
                 token={own?.settings['forwardAuthHeader'] === true ? accessToken : undefined}
                 pdfStyle={style.pdfStyle}
                 onReset={reset}
-                onMove={setShownAddress}
+                onNavigate={setCurrentUrl}
               />
             );
           }}

@@ -1,6 +1,6 @@
 import { WebViewScreen } from './WebViewScreen';
 
-/** The names are layout variants: the configuration gives each its settings. */
+/** One component under several names: the configuration has different settings for each. */
 export const screens = {
   WebViewScreen,
   WebViewWithShareScreen: WebViewScreen,

@@ -9,50 +9,42 @@ import { ext } from '../ext';
 import { hostName } from '../services/hostName';
 import type { WebViewRouteParams } from '../services/settings';
 
-interface Header {
+interface HeaderOptions {
   title: string;
-  address: string;
-  /** Where the page is by now; missing when nobody knows. */
-  shownAddress: string | undefined;
-  /** It is one of the app's own shortcuts, and no message. */
+  url: string;
+  /** The URL of the page that is shown now; undefined when it is unknown. */
+  currentUrl: string | undefined;
+  /** Whether the page belongs to one of the app's own shortcuts. */
   isOwn: boolean;
   showScreenTitle?: boolean;
   screenSettings?: WebViewRouteParams['screenSettings'];
 }
 
 /**
- * The header over a page, with its title and a button that shares its address. A page without a
- * title could look like one of the app's own, and ask for her password: there it names the host.
+ * Sets the header of a page: its title and a button that shares its URL. A page without a title
+ * gets the name of its host, since it could otherwise pass for one of the app's own and ask for a
+ * password.
  */
 export function useWebViewHeader(
   navigation: ScreenProps['navigation'],
-  { title, address, shownAddress, isOwn, showScreenTitle, screenSettings = {} }: Header,
+  { title, url, currentUrl, isOwn, showScreenTitle, screenSettings = {} }: HeaderOptions,
 ): void {
   const { showShareButton, transparentNavHeader } = screenSettings;
   const isHidden = showScreenTitle === false;
-  const host = hostName(shownAddress ?? '') || I18n.t(ext('otherPage'));
-  const foreignTitle = (!isHidden && title) || host;
+  const host = hostName(currentUrl ?? '') || I18n.t(ext('otherPage'));
+  const pageTitle = (!isHidden && title) || host;
 
   useLayoutEffect(() => {
     const share = ({ tintColor }: HeaderButtonProps) => (
-      <HeaderShareButton title={title} url={address} tintColor={tintColor} />
+      <HeaderShareButton title={title} url={url} tintColor={tintColor} />
     );
 
     navigation?.setOptions({
       ...(transparentNavHeader && composeNavigationStyles(['clearWithButtonsBackground'])),
-      // The header knows a shortcut's title by itself, in the user's language.
-      ...((!isOwn || !title) && { title: foreignTitle }),
+      // The header already shows a shortcut's title, in the user's language.
+      ...((!isOwn || !title) && { title: pageTitle }),
       ...(isOwn && isHidden && { headerTitle: () => null }),
       ...(showShareButton && { headerRight: share }),
     });
-  }, [
-    navigation,
-    title,
-    address,
-    foreignTitle,
-    isOwn,
-    isHidden,
-    showShareButton,
-    transparentNavHeader,
-  ]);
+  }, [navigation, title, url, pageTitle, isOwn, isHidden, showShareButton, transparentNavHeader]);
 }

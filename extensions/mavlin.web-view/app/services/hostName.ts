@@ -1,14 +1,14 @@
-// As phones and browsers read it: a name before an @ is not the host's.
+// Parsed as browsers do: what stands before an @ is a user name, not the host.
 const HOST = /^https?:\/\/(?:[^/?#\\]*@)?([^/?#\\]+)/i;
 
-/** More would not fit into the header. */
-const LONGEST = 24;
+/** What fits into the header. */
+const MAX_LENGTH = 24;
 
 /**
- * The host of an address, as a title that tells whose page it is. Of a long one that is its end:
- * before it anybody can write what she likes.
+ * The host of a URL, as a title that tells whose page it is. A long one is cut at its beginning:
+ * only its end, the registered domain, can be trusted.
  */
-export function hostName(address: string): string {
-  const host = (HOST.exec(address)?.[1] ?? '').toLowerCase();
-  return host.length > LONGEST ? `…${host.slice(-LONGEST)}` : host;
+export function hostName(url: string): string {
+  const host = (HOST.exec(url)?.[1] ?? '').toLowerCase();
+  return host.length > MAX_LENGTH ? `…${host.slice(-MAX_LENGTH)}` : host;
 }

@@ -8,45 +8,51 @@ import { openOtherApp } from './openOtherApp';
 import { openURL } from './openURL';
 
 const FOR_OTHER_APPS = /^(tel|mailto|maps|geo|sms):/i;
-const isPage = (address: string): boolean => /^https?:/i.test(address);
+const isWebPage = (url: string): boolean => /^https?:/i.test(url);
 
 /**
- * Whether an address may be shown as a page. The others would read the phone's files, run in the
- * page's name, or lead nowhere.
+ * Whether a URL may be loaded as a page. The excluded schemes read the phone's files, run scripts
+ * in the current page, or lead nowhere.
  */
-export const isAllowed = (address: string): boolean =>
-  !/^\s*(blob|javascript|file|content):/i.test(address);
+export const isAllowed = (url: string): boolean =>
+  !/^\s*(blob|javascript|file|content):/i.test(url);
 
-/** The entry of the app that an address leads to: the one whose id stands behind its "#". */
-function findEntry(address: string): Shortcut | undefined {
-  const id = /#([0-9a-f]{24})$/.exec(address)?.[1];
+/** The shortcut whose id is the URL's fragment, if the user can see it. */
+function findLinkedShortcut(url: string): Shortcut | undefined {
+  const id = /#([0-9a-f]{24})$/.exec(url)?.[1];
   const state = getStore()?.getState();
   return id && state && isShortcutVisible(state, id) ? getShortcut(state, id) : undefined;
 }
 
 /**
- * Opens a link of the app's own texts: an entry of the app, a page inside the app, mail, phone and
- * maps in the app that is meant for them.
+ * Opens a link of any kind: shortcuts and web pages inside the app; mail, phone and map links in
+ * the apps for them.
  */
-export function openLink(address: string): void {
-  const entry = findEntry(address);
-  if (entry) openOverApp(entry);
-  else if (isPage(address)) openURL(address, '', true, false, { startInLoadingState: true });
-  else openOtherApp(address);
+export function openLink(url: string): void {
+  const shortcut = findLinkedShortcut(url);
+  if (shortcut) openOverApp(shortcut);
+  else if (isWebPage(url)) openURL(url, '', true, false, { startInLoadingState: true });
+  else openOtherApp(url);
 }
 
-/** Nobody presses links faster. A page that asks thousands of times at once would freeze the app. */
-const PAUSE_MS = 500;
-let lastTime = -PAUSE_MS;
+/**
+ * A page's script could request thousands of links at once, and opening them all would freeze the
+ * app. Nobody taps faster than this.
+ */
+const MIN_INTERVAL_MS = 500;
+let lastOpenedAt = -MIN_INTERVAL_MS;
 
-/** Whether the page in the browser may go there itself; mail, phone and maps are for other apps. */
+/**
+ * Whether the web view may load a URL itself. Mail, phone and map links are opened in other apps
+ * instead.
+ */
 export function mayLoad({ url }: { url: string }): boolean {
   const isForOtherApp = FOR_OTHER_APPS.test(url);
   if (!isForOtherApp && isAllowed(url)) return true;
 
-  const time = performance.now();
-  if (time - lastTime < PAUSE_MS) return false;
-  lastTime = time;
+  const now = performance.now();
+  if (now - lastOpenedAt < MIN_INTERVAL_MS) return false;
+  lastOpenedAt = now;
 
   if (isForOtherApp) {
     openOtherApp(url);

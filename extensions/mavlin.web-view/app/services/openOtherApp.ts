@@ -3,9 +3,9 @@ import { openExternal } from '@mavlin/device';
 import { Toast } from '@mavlin/ui';
 import { ext } from '../ext';
 
-/** Hands an address to the app that is meant for it, and says when there is none. */
-export function openOtherApp(address: string): void {
-  openExternal(address).catch((error: Error) => {
+/** Opens a URL in the app that handles it, and tells the user if there is none. */
+export function openOtherApp(url: string): void {
+  openExternal(url).catch((error: Error) => {
     Toast.showError({ title: I18n.t(ext('unsupportedLinkTitle')), message: error.message });
   });
 }

@@ -5,8 +5,8 @@ import { isPlainHttp } from './parseUrl';
 import { getPageUrl, type PageUrl } from './settings';
 
 /**
- * Shows a page inside the app, over everything else. One that a phone shows in its browser alone
- * opens there.
+ * Opens a web page in a modal. Plain http pages open in the phone's browser, since apps may not
+ * show them.
  */
 export function openURL(
   url: PageUrl,

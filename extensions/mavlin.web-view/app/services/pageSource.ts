@@ -2,24 +2,24 @@ import type { PageSource } from '@mavlin/device';
 import { isServiceUrl } from 'mavlin.application';
 import type { WebViewParams } from './settings';
 
-/** The user's token as a header of a page's request. Only the app's own services may see it. */
+/** The header that sends the user's token. Empty for URLs outside the app's own services. */
 export const bearer = (uri: string, token?: string): PageSource['headers'] =>
   token && isServiceUrl(uri) ? { Authorization: `Bearer ${token}` } : {};
 
-interface Reader {
-  /** Of the app, which may be another one than the phone's. */
+interface RequestContext {
+  /** The app's language, which may differ from the phone's. */
   language?: string;
   token?: string;
 }
 
 /**
- * What is asked for, with the headers of the request. Only what lies at the address is shown: a
- * message could bring a page of its own, which would stand under the name of that host.
+ * The URL of a page and the headers of its request. Other fields of the given source are left out:
+ * with `html`, a push message could show a page of its own under the name of another host.
  */
 export function pageSource(
   { url, headers }: WebViewParams,
   uri: string,
-  { language, token }: Reader,
+  { language, token }: RequestContext,
 ): PageSource {
   const given = typeof url === 'string' ? undefined : url;
   return {

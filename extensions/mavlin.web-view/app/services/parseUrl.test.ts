@@ -16,15 +16,16 @@ const user = {
 const HOST = 'https://nuvelle.example';
 
 test.each([
-  // An address without placeholders belongs to its owner, whatever is in it.
+  // A URL without placeholders is left as it is.
   ['/a%26b?q=%26&r=100%', '/a%26b?q=%26&r=100%'],
   ['/members/{{id}}?name={{profile.nick}}', '/members/42?name=Ida%20%26%20Bo'],
   ['/members/%7b%7bid%7D%7D/diary?q=%26', '/members/42/diary?q=%26'],
-  // In the path a placeholder without a value goes with its slash, in the query it leaves nothing.
+  // In the path a placeholder without a value is removed with its slash, in the query it becomes
+  // empty.
   ['/members/{{nobody}}/{{visits}}/{{premium}}/diary', '/members/diary'],
   ['/?a={{nobody}}&b={{visits}}&c={{premium}}&d={{profile}}', '/?a=&b=0&c=false&d='],
   ['/?a={{constructor.name}}&b={{profile.nick.length}}', '/?a=&b='],
-  // What a user calls herself changes neither path nor query.
+  // A user's name can change neither path nor query.
   ['/members/{{profile.name}}/diary', '/members/..%2Fadmin%3Frole%3D1%23/diary'],
   ['/members/{{profile.dots}}/diary', '/members/diary'],
   ['/members/{{profile.half}}?name={{profile.half}}', '/members?name='],

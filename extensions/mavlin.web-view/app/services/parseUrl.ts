@@ -20,9 +20,8 @@ function encode(value: unknown): string {
 }
 
 /**
- * The address with the user's own data in its placeholders, as in
- * "/members/{{id}}?name={{profile.nick}}". In the path a placeholder without a value goes with its
- * slash. An address without any is left as it is.
+ * Replaces placeholders by the user's data, as in "/members/{{id}}?name={{profile.nick}}". In the
+ * path, a placeholder without a value is removed together with its slash.
  */
 export function parseUrl(url: string, user?: Fields): string {
   const query = url.indexOf('?');
@@ -30,17 +29,14 @@ export function parseUrl(url: string, user?: Fields): string {
     const value = read(user, key);
     const text = encode(value);
     if (query >= 0 && index > query) return slash + text;
-    // A name made of dots would lead to another folder.
+    // A value of dots, such as "..", would change the path.
     return value && !/^\.*$/.test(text) ? slash + text : '';
   });
 }
 
-/**
- * Whether the address leads to a PDF file: its path says so, or its query; the name of a host does
- * not.
- */
+/** Whether ".pdf" is in the URL's path or query. The host doesn't count. */
 export const isPdf = (url: string): boolean =>
   /\.pdf/i.test(url.replace(/^[a-z]+:\/\/[^/?#]*/i, ''));
 
-/** Phones let no app show a page that anybody on the way can change; their browsers do. */
+/** Phones don't let apps load unencrypted pages; only their browsers may. */
 export const isPlainHttp = (url: string): boolean => /^http:/i.test(url);

@@ -9,7 +9,7 @@ export interface WebViewParams {
   showNavigationToolbar?: boolean;
   requireGeolocationPermission?: boolean;
   webViewProps?: Partial<WebPageProps>;
-  /** Sends the user's token with the request for the page. */
+  /** Whether the user's token is sent with the request for the page. */
   forwardAuthHeader?: boolean;
   headers?: Readonly<Record<string, string>>;
   startInLoadingState?: boolean;
@@ -21,7 +21,7 @@ declare module '@mavlin/core' {
 }
 
 export interface WebViewRouteParams extends WebViewParams {
-  /** Brings the options in its settings; whoever opens a page without one gives them itself. */
+  /** Its settings hold the options. Without a shortcut they are passed as parameters. */
   shortcut?: Shortcut;
   screenSettings?: { showShareButton?: boolean; transparentNavHeader?: boolean };
 }
@@ -33,14 +33,15 @@ declare module '@mavlin/core' {
   }
 }
 
+/** The URL as text, with a scheme. Empty if there is none. */
 export const getPageUrl = (url?: PageUrl | null): string =>
   withScheme(typeof url === 'string' ? url : (url?.uri ?? ''));
 
 /**
- * The options that whoever opens a page gives for it. A shortcut among them that is none of the
- * app's has come with a message: it may name a page and no more.
+ * The options for a page that is not one of the app's own shortcuts. A shortcut among the
+ * parameters was sent with a push message, so only its URL and title are used.
  */
-export function foreignSettings({ shortcut, ...params }: WebViewRouteParams): WebViewParams {
+export function settingsFromParams({ shortcut, ...params }: WebViewRouteParams): WebViewParams {
   if (!shortcut) return params;
   const { url } = shortcut.settings as WebViewParams;
   return { url: getPageUrl(url), title: shortcut.title, showNavigationToolbar: true };

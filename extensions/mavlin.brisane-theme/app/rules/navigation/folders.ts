@@ -17,11 +17,11 @@ const sizes = (small: number, medium: number, large: number) => ({
   'large-text': lettering(large),
 });
 
-/** Between the names of two icons. */
+/** The gap between the captions of two icons. */
 const GAP = 8;
 const CENTERED = { alignItems: 'center', justifyContent: 'center' };
 
-/** The layouts in which a folder shows its children: icon grid, list, tiles, cards. */
+/** The rules for the folder layouts: icon grid, list, tiles and cards. */
 export function folderRules(resolve: ScopedResolver): Style {
   const small = resolve<number>('smallGutter') ?? 8;
   const medium = resolve<number>('mediumGutter') ?? 16;
@@ -30,7 +30,7 @@ export function folderRules(resolve: ScopedResolver): Style {
   const background = resolve('subNavItemBackground');
   const color = resolve('subNavItemColor');
   const iconSize = (size: number) => ({ icon: { width: size, height: size } });
-  // So far apart stand icons of 72 points. Their names need that room too, save for a gap.
+  // The distance between icons, which are 72 points wide. The captions fill it except for a gap.
   const apart = (distance: number) => ({ width: 72 + distance - GAP, marginLeft: GAP });
   const underIcon = (
     marginTop: number,
@@ -41,7 +41,7 @@ export function folderRules(resolve: ScopedResolver): Style {
     text: { height: 'auto', marginTop, paddingTop, paddingBottom, ...lettering(fontSize) },
   });
 
-  // Its own ground: it must be read on a dark picture too.
+  // Has its own background, so that it can be read on a dark picture.
   const nameOnPicture = {
     paddingHorizontal: small,
     paddingVertical: 2,
@@ -69,7 +69,8 @@ export function folderRules(resolve: ScopedResolver): Style {
     },
     'mavlin.navigation.IconGrid': {
       INCLUDE: ['subNavigation'],
-      // One for all of them: boxes around single icons look like buttons that are missing some.
+      // One background for the whole grid: with separate ones, an incomplete row would look as if
+      // buttons were missing.
       ground: { backgroundColor: background },
       page: { paddingTop: down, paddingHorizontal: 1 },
       row: {
@@ -113,7 +114,7 @@ export function folderRules(resolve: ScopedResolver): Style {
     },
     'mavlin.navigation.List': {
       INCLUDE: ['subNavigation'],
-      // The first row's line lies on the header's.
+      // The border of the first row covers that of the header.
       page: { flex: 1, marginTop: -1 },
       item: {
         flexDirection: 'row',
@@ -142,7 +143,7 @@ export function folderRules(resolve: ScopedResolver): Style {
     },
     'mavlin.navigation.TileGrid': {
       INCLUDE: ['subNavigation'],
-      // The tiles' own margins are the gaps, half of them at the page's edge.
+      // The gaps are the margins of the tiles, which are half as wide at the edge of the page.
       gridRow: { padding: 0, gap: 0 },
       page: {
         '.small-gutter': { padding: 2 },
@@ -171,7 +172,7 @@ export function folderRules(resolve: ScopedResolver): Style {
       item: {
         INCLUDE: ['alignmentVariants'],
         padding: small,
-        // As shares of the width.
+        // As a share of the card's width.
         heights: { small: 0.33, medium: 0.5, large: 0.625 },
         '.small-gutter': { marginBottom: 8 },
         '.medium-gutter': { marginBottom: 16 },

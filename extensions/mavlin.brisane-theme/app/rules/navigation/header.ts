@@ -11,7 +11,7 @@ import {
 } from '@mavlin/theme';
 import { textFont } from '../textFont';
 
-/** Follows how far the screen's content is scrolled, in points. */
+/** An animated value with the scroll offset of the screen, in points. */
 export interface ScrollDriver {
   interpolate(config: {
     inputRange: readonly number[];
@@ -20,15 +20,13 @@ export interface ScrollDriver {
   }): unknown;
 }
 
-/** An icon with the room around it that a finger needs. */
+/** The width of a button with its padding. */
 const BUTTON = 56;
 
-/**
- * The header with its variants, and the functions by which it changes while the content scrolls.
- */
+/** The header with its variants, and the animations that follow the screen's scroll offset. */
 export function headerRules(resolve: ScopedResolver): Style {
   const medium = resolve<number>('mediumGutter') ?? 16;
-  // The title stands in the middle, as long as a long word on a button leaves it the room.
+  // Both sides get the same width, which centres the title, unless a button has a long text.
   const side =
     Platform.OS === 'web'
       ? { flexGrow: 1, flexShrink: 0, flexBasis: 0, minWidth: 'max-content' }
@@ -38,8 +36,8 @@ export function headerRules(resolve: ScopedResolver): Style {
   const titleColor = resolve('navBarText.color');
   const appear = (driver: ScrollDriver) =>
     driver.interpolate({ inputRange: [250, 300], outputRange: [0, 1], extrapolate: 'clamp' });
-  // From the colour itself: plain "transparent" is black, and the way from there leads through
-  // grey.
+  // Begins with the same colour at an opacity of 0. "transparent" is a transparent black, from which
+  // the colour would pass through grey.
   const tint = (driver: ScrollDriver, to = 'transparent', inputRange = [250, 300]) =>
     driver.interpolate({
       inputRange,
@@ -53,11 +51,10 @@ export function headerRules(resolve: ScopedResolver): Style {
         lineHeight: calculateLineHeight(resolve<number>('navBarText.fontSize') ?? 16),
         ...resolve<Style>('navBarText'),
         ...textFont(resolve, 'navBarText'),
-        // A long title must not lie over the way back.
+        // Keeps a long title from covering the back button.
         maxWidth: responsiveWidth(375) - 2 * (medium + BUTTON),
       },
-      // Over a picture an icon stands on a breath of the bar's colour; on the bar itself that can't
-      // be seen.
+      // The background makes icons visible over a picture. On the header itself it can't be seen.
       icon: {
         color: resolve('navBarIconsColor'),
         backgroundColor: changeColorAlpha(background, 0.7),
@@ -106,8 +103,8 @@ export function headerRules(resolve: ScopedResolver): Style {
           opacity: appear(driver),
         },
       }),
-      // A ground for the phone's clock: darkest at the edge, or it would lie over the picture as a
-      // band. Without a clock there is none.
+      // Darkens the picture behind the status bar. The gradient avoids a visible edge. Without a
+      // status bar there is none.
       fadeAnimation: (driver: ScrollDriver) => ({
         container:
           safeAreaInsets.top === 0

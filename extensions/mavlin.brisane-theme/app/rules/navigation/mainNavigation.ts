@@ -8,10 +8,10 @@ import {
 } from '@mavlin/theme';
 import { textFont } from '../textFont';
 
-/** Fingers need this much room, also on a short title. */
+/** The smallest size that is easy to hit with a finger. */
 const TOUCH = 44;
 
-/** Tab bar, drawer and top tabs. */
+/** The rules for the tab bar, the drawer and the top tabs. */
 export function mainNavigationRules(resolve: ScopedResolver): Style {
   const small = resolve<number>('smallGutter') ?? 8;
   const medium = resolve<number>('mediumGutter') ?? 16;
@@ -48,7 +48,7 @@ export function mainNavigationRules(resolve: ScopedResolver): Style {
       tabBarLabelStyle: textFont(resolve, 'tabbarItemText'),
     },
     'mavlin.navigation.TabBar': {
-      // Its items leave the room for the phone's own line.
+      // Has no padding for the home indicator: the items have a margin instead.
       container: {
         borderTopWidth: 1,
         borderTopColor: resolve('mainNavBorderColor'),
@@ -56,14 +56,14 @@ export function mainNavigationRules(resolve: ScopedResolver): Style {
         minHeight: resolve('sizes.tabBarHeight'),
         paddingBottom: 0,
       },
-      // Each is as wide as its title and an equal share of what is left: equal widths leave no room
-      // between two long titles.
+      // Each tab is as wide as its title, plus an equal share of the remaining width. With equal
+      // widths there would be no gap between two long titles.
       tab: {
         flex: 0,
         flexGrow: 1,
         flexShrink: 1,
         flexBasis: 'auto',
-        // On the narrowest phones the long titles need some of it.
+        // Less on the narrowest phones, where the long titles need the width.
         minWidth: Math.min(TOUCH, responsiveWidth(46)),
       },
     },
@@ -75,8 +75,8 @@ export function mainNavigationRules(resolve: ScopedResolver): Style {
         flexDirection: 'column',
         alignItems: 'center',
         justifyContent: 'space-between',
-        // The selected one's mark keeps away from the phone's own line. The others have its room
-        // too, so that nothing jumps.
+        // The line that marks the selected item. It is at the top if there is a home indicator below.
+        // The other items have a transparent one, so that they don't move when they are selected.
         [safeAreaInsets.bottom ? 'borderTopWidth' : 'borderBottomWidth']: 2,
         borderColor: 'transparent',
         paddingHorizontal: 1,

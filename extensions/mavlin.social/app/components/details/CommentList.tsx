@@ -16,9 +16,9 @@ interface Props {
   status: SocialStatus;
   comments: Statuses;
   onReload: () => void;
-  /** She wants to write something below it. */
+  /** Called when the user wants to write a comment. */
   onComment: () => void;
-  /** She never wants to see its author again. */
+  /** Called when the user has blocked the author of the status. */
   onBlocked: () => void;
   style?: ListStyle;
 }
@@ -26,7 +26,7 @@ interface Props {
 const renderRow = (comment: SocialStatus) => <CommentView comment={comment} />;
 const SKELETONS = [0, 1, 2];
 
-/** A status, and below it what the others have answered. */
+/** A status with its comments. */
 export function CommentList({
   ref,
   status,
@@ -38,8 +38,8 @@ export function CommentList({
 }: Props) {
   const dispatch = useDispatch<AppDispatch>();
   const isEmpty = !comments.length && !isError(comments);
-  const isFirstPageComing = isEmpty && (isBusy(comments) || !isInitialized(comments));
-  const isNextPageComing = isBusy(comments) && hasNext(comments);
+  const isLoadingFirstPage = isEmpty && (isBusy(comments) || !isInitialized(comments));
+  const isLoadingNextPage = isBusy(comments) && hasNext(comments);
 
   const loadMore = () => {
     inBackground(dispatch(next(comments)));
@@ -48,13 +48,13 @@ export function CommentList({
   const renderHeader = () => (
     <>
       <StatusView status={status} onComment={onComment} onBlocked={onBlocked} autoPlayVideo />
-      {isFirstPageComing && SKELETONS.map((index) => <CommentViewSkeleton key={index} />)}
+      {isLoadingFirstPage && SKELETONS.map((index) => <CommentViewSkeleton key={index} />)}
     </>
   );
 
   const renderFooter = () => (
     <>
-      {isNextPageComing && <Caption styleName="h-center">{text('loadingMoreComments')}</Caption>}
+      {isLoadingNextPage && <Caption styleName="h-center">{text('loadingMoreComments')}</Caption>}
       <ListEnd list={comments} onRetry={onReload} onLoadMore={loadMore} />
     </>
   );
@@ -64,7 +64,7 @@ export function CommentList({
       ref={ref}
       data={comments}
       renderRow={renderRow}
-      loading={isBusy(comments) && !isFirstPageComing}
+      loading={isBusy(comments) && !isLoadingFirstPage}
       onRefresh={onReload}
       onRefreshFailed={showRefreshFailureToast}
       onLoadMore={loadMore}

@@ -12,14 +12,14 @@ import { text } from '../../texts';
 
 interface Props extends Pick<ScreenProps, 'navigation'> {
   status: SocialStatus;
-  /** A comment on its way needs the status. */
+  /** Hides the menu: the status must not be deleted while a comment on it is being posted. */
   isPosting: boolean;
-  /** The screen has nothing to show any more, and this menu is gone with it. */
+  /** The screen has to close then, since its status is gone. */
   onDeleted: () => void;
   style?: Style;
 }
 
-/** A button in the header with what its author can do with a status: delete it. */
+/** Adds a button to the header with which the author of a status can delete it. */
 export function StatusMenu({ status, isPosting, onDeleted, navigation, style }: Props) {
   const dispatch = useDispatch<AppDispatch>();
   const locale = useContext(LocalizationContext);

@@ -6,6 +6,6 @@ interface Props {
   onRetry: () => void;
 }
 
-/** Stands in for a status that is on its way, or could not be loaded. */
+/** Shown while a status is loading, or if it failed to load. */
 export const StatusPlaceholder = ({ isFailed, onRetry }: Props) =>
   isFailed ? <FailedView onRetry={onRetry} /> : <StatusViewSkeleton />;

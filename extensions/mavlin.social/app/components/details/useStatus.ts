@@ -5,7 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { loadComments, loadStatus } from '../../services/statuses';
 import { getFilteredCommentsForStatus, getWallStatus } from '../../state';
 
-/** One status and its comments, reloaded whenever somebody comes to read them. */
+/** A status and its comments. Both are reloaded whenever the screen opens. */
 export function useStatus(statusId: number) {
   const dispatch = useDispatch<AppDispatch>();
   const status = useSelector((state: AppState) => getWallStatus(state, statusId));
@@ -13,8 +13,8 @@ export function useStatus(statusId: number) {
   const [isFailed, setFailed] = useState(false);
 
   const load = useCallback(() => {
-    // The wall may not hold it: a message can lead here, and what is old leaves the wall when that
-    // is reloaded.
+    // The status may not be on the loaded part of the wall, for instance if a push message led
+    // here.
     dispatch(loadStatus(statusId)).catch(() => {
       setFailed(true);
     });
@@ -24,7 +24,7 @@ export function useStatus(statusId: number) {
 
   useEffect(load, [load]);
 
-  // Another one has signed in, or what she may see has changed otherwise.
+  // Reloads the comments when they have become invalid, such as after a sign-in.
   useEffect(() => {
     if (isInitialized(comments) && shouldRefresh(comments)) {
       inBackground(dispatch(loadComments(statusId)));

@@ -96,5 +96,5 @@ function PlainGifPicker({ apiKey, onGifSelected, onClose, style }: Props) {
   );
 }
 
-/** Pictures that move, to be found by a word. */
+/** Lets the user search for a GIF and select it. */
 export const GifPicker = connectStyle(ext('GiphyPicker'))(PlainGifPicker);

@@ -6,64 +6,64 @@ interface Query {
   readonly page: number;
 }
 
+interface Response {
+  /** The query that it belongs to. */
+  readonly query?: Query;
+  readonly gifs: readonly Gif[];
+  readonly isFailed?: boolean;
+  readonly isLast?: boolean;
+}
+
 const NONE: readonly Gif[] = [];
 
-/** The GIFs for a text, page by page. While new ones are looked for, the old ones stay. */
+/** Loads the GIFs for a search, page by page. The old results stay until the new ones are there. */
 export function useGifs(service: GifService, search: string, onFailure: () => void) {
   const [query, setQuery] = useState<Query>({ search, page: 0 });
-  // Another text begins with its first page.
+  // A new search starts at its first page.
   if (query.search !== search) setQuery({ search, page: 0 });
 
-  const [response, setResponse] = useState<{
-    to?: Query;
-    gifs: readonly Gif[];
-    isFailed?: boolean;
-    isLast?: boolean;
-  }>({ gifs: NONE });
+  const [response, setResponse] = useState<Response>({ gifs: NONE });
 
   useEffect(() => {
-    // The response to an older query counts no more.
-    let isWanted = true;
+    // Responses to former queries are ignored.
+    let isCurrent = true;
 
     service.load(query.search, query.page).then(
       (gifs) => {
-        if (!isWanted) return;
+        if (!isCurrent) return;
 
         setResponse((former) => {
-          const before = query.page ? former.gifs : NONE;
-          // What many like changes while she looks through it: some come twice.
-          return {
-            to: query,
-            gifs: [...before, ...gifs.filter(({ id }) => !before.some((gif) => gif.id === id))],
-            isLast: !gifs.length,
-          };
+          const loaded = query.page ? former.gifs : NONE;
+          // The trending GIFs change between two requests, so some may be on both pages.
+          const added = gifs.filter(({ id }) => !loaded.some((gif) => gif.id === id));
+
+          return { query, gifs: [...loaded, ...added], isLast: !gifs.length };
         });
       },
       () => {
-        if (!isWanted) return;
-        setResponse(({ gifs }) => ({ to: query, gifs, isFailed: true }));
+        if (!isCurrent) return;
+        setResponse(({ gifs }) => ({ query, gifs, isFailed: true }));
         onFailure();
       },
     );
 
     return () => {
-      isWanted = false;
+      isCurrent = false;
     };
   }, [service, query, onFailure]);
 
   const { gifs, isFailed = false, isLast } = response;
-  const isLoading = response.to !== query;
+  const isLoading = response.query !== query;
 
   return {
     gifs,
     isFailed,
     isLoading,
     hasMore: !isLast,
-    /** Asks for the next page, or once more for one that has failed. */
+    /** Loads the next page, or retries the one that has failed. */
     loadMore: () => {
-      if (!isLoading && !isLast) {
-        setQuery({ ...query, page: query.page + (isFailed ? 0 : 1) });
-      }
+      if (isLoading || isLast) return;
+      setQuery({ ...query, page: isFailed ? query.page : query.page + 1 });
     },
   };
 }

@@ -21,14 +21,17 @@ import { text } from '../../texts';
 
 interface Props {
   isVisible: boolean;
-  /** The profile fields in which is searched now. */
+  /** The names of the profile fields that are searched now. */
   activeFilters: readonly string[];
   onFiltersChange: (ids: readonly string[]) => void;
   onClose: () => void;
   style?: { optionsContainer?: Style; buttons?: Style };
 }
 
-/** What a search can look at: the names, and for a member all that others say of themselves. */
+/**
+ * The profile fields that can be searched: the names, and for signed-in users all others except
+ * pictures.
+ */
 function useFilters() {
   const isMember = useSelector(isAuthenticated);
   const names = useSelector(getNameFilters);
@@ -132,5 +135,8 @@ function PlainFiltersModal({ isVisible, ...props }: Props) {
   );
 }
 
-/** Lets the user say where a search for members looks. What she doesn't apply is forgotten. */
+/**
+ * Lets the user choose the profile fields that the member search looks at. Closing it discards
+ * changes that were not applied.
+ */
 export const FiltersModal = connectStyle(ext('FiltersModal'))(PlainFiltersModal);

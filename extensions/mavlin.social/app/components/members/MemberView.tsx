@@ -16,7 +16,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ext } from '../../ext';
 import { blockMember } from '../../services/blockMember';
 import { canReport } from '../../services/reportContent';
-import { getWholeName, isSameMember, resolveUsername } from '../../services/socialUser';
+import { getFullName, isSameMember, resolveUsername } from '../../services/socialUser';
 import { getBlockedUsersIds, unblockUser } from '../../state';
 import { text } from '../../texts';
 import { ProfileLink } from '../ProfileLink';
@@ -24,7 +24,7 @@ import { useReporting } from '../useReporting';
 
 interface Props {
   user: User;
-  /** Where she lives, when that matters. */
+  /** Shown on the map only. */
   town?: string;
   style: {
     container?: Style;
@@ -35,7 +35,7 @@ interface Props {
   };
 }
 
-/** What can be done about a member who troubles somebody. */
+/** The options to block, unblock or report a member. */
 function useOptions({ legacyId = 0 }: User, isBlocked: boolean) {
   const dispatch = useDispatch<AppDispatch>();
   const own = useSelector(getUser);
@@ -67,7 +67,7 @@ function useOptions({ legacyId = 0 }: User, isBlocked: boolean) {
 
 function PlainMemberView({ user, town, style }: Props) {
   const { legacyId = 0, profile = {} } = user;
-  const name = getWholeName(user);
+  const name = getFullName(user);
   const title = profile.nick || name || resolveUsername(user);
   const [isChoosing, setChoosing] = useState(false);
   const isOwn = isSameMember(useSelector(getUser)?.legacyId, user.legacyId);
@@ -124,5 +124,5 @@ function PlainMemberView({ user, town, style }: Props) {
   );
 }
 
-/** One member in a list. Whom she troubles can have her looked at, or never see her again. */
+/** A member in a list, with a menu to block or report her. */
 export const MemberView = connectStyle(ext('MemberView'))(PlainMemberView);

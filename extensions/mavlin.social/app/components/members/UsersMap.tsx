@@ -8,48 +8,54 @@ import { getUserProfileSchema } from 'mavlin.user-profile';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ext } from '../../ext';
-import { getWholeName } from '../../services/socialUser';
+import { getFullName } from '../../services/socialUser';
 import { MemberView } from './MemberView';
 
 const numberOf = (value: unknown): number => Number(value ?? NaN);
 
-/** A place as a profile holds it. */
-interface GivenPlace {
+/** A place in a user's profile. */
+interface ProfilePlace {
   readonly location: { readonly lat?: unknown; readonly lng?: unknown };
   readonly place?: { readonly title?: string };
 }
 
-const isPlace = (value: unknown): value is GivenPlace =>
+const isPlace = (value: unknown): value is ProfilePlace =>
   isRecord(value) && isRecord(value['location']);
 
-/** Members with the places that they have given in one of these fields of their profiles. */
+/**
+ * Converts members to items for the map. A member's place is in the first of these profile fields
+ * that has one.
+ */
 const locate = (users: readonly User[], fields: readonly string[]) =>
   users.map((user) => {
     const { id, type, profile = {} } = user;
-    const given = fields.map((field) => profile[field]).find(isPlace);
+    const found = fields.map((field) => profile[field]).find(isPlace);
 
     return {
       id,
       type,
       user,
-      name: profile.nick || getWholeName(user),
-      town: given?.place?.title,
+      name: profile.nick || getFullName(user),
+      town: found?.place?.title,
       location: {
-        latitude: numberOf(given?.location.lat),
-        longitude: numberOf(given?.location.lng),
+        latitude: numberOf(found?.location.lat),
+        longitude: numberOf(found?.location.lng),
       },
     };
   });
 
-const TOWN = 0.3;
+const MIN_DELTA = 0.3;
 
-/** A town and what is around it at least: nobody is looked for street by street. */
+/**
+ * The region of the members, but at least the size of a town: where they live is shown roughly, not
+ * street by street.
+ */
 function regionOf(points: Parameters<typeof regionAround>[0]) {
   const region = regionAround(points);
   return {
     ...region,
-    latitudeDelta: Math.max(TOWN, region.latitudeDelta),
-    longitudeDelta: Math.max(TOWN, region.longitudeDelta),
+    latitudeDelta: Math.max(MIN_DELTA, region.latitudeDelta),
+    longitudeDelta: Math.max(MIN_DELTA, region.longitudeDelta),
   };
 }
 
@@ -66,7 +72,7 @@ function PlainUsersMap({ data }: { data: readonly User[] }) {
 
   return (
     <View styleName="flexible" onTouchStart={Keyboard.dismiss}>
-      {/* A new search is a new map. */}
+      {/* The key remounts the map for each search, so that it shows the region of the new members. */}
       <ItemsMap
         key={data.map(({ id }) => id).join()}
         items={items}
@@ -77,5 +83,5 @@ function PlainUsersMap({ data }: { data: readonly User[] }) {
   );
 }
 
-/** Where members live, as far as they want it known. */
+/** Shows members on a map, as far as their profiles have a place. */
 export const UsersMap = connectStyle(ext('UsersMap'))(PlainUsersMap);

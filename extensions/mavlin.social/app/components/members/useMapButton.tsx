@@ -9,8 +9,8 @@ import { useSelector } from 'react-redux';
 import { text } from '../../texts';
 
 /**
- * Whether members are shown on a map. A button in the header changes that, where their profiles
- * hold places.
+ * Returns whether the search shows members on a map. Adds a button to the header that toggles it,
+ * if profiles have places.
  */
 export function useMapButton(navigation: ScreenProps['navigation']): boolean {
   const locale = useContext(LocalizationContext);

@@ -6,7 +6,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { searchUsers, searchUsersNextPage } from '../../services/users';
 import { getSearchUsers } from '../../state';
 
-/** The members in whose profiles a text occurs. */
+/** Searches for members whose profiles contain a text. */
 export function useMemberSearch(term: string, filters: readonly string[]) {
   const dispatch = useDispatch<AppDispatch>();
   const found = useSelector(getSearchUsers);
@@ -15,7 +15,7 @@ export function useMemberSearch(term: string, filters: readonly string[]) {
     inBackground(dispatch(searchUsers(term, filters)));
   }, [dispatch, term, filters]);
 
-  // Each search begins with nobody, and so does the next visit.
+  // The results are cleared before the next search, and when the user leaves.
   useEffect(() => {
     search();
 

@@ -7,10 +7,10 @@ import { useThumbnail } from '../useThumbnail';
 import { LinkCard } from './LinkCard';
 import { PictureAttachment } from './PictureAttachment';
 
-const isVideo = (address: string): boolean => /\.(mp4|mov|webm)$/i.test(address);
+const isVideo = (url: string): boolean => /\.(mp4|mov|webm)$/i.test(url);
 
-/** A video that waits until she wants to see it. */
-const StoppedVideo = ({ uri, style }: { uri: string; style?: Style }) => (
+/** A video that doesn't play by itself, with a thumbnail. */
+const PausedVideo = ({ uri, style }: { uri: string; style?: Style }) => (
   <Video source={{ uri }} poster={useThumbnail({ uri, type: 'video' })} style={style} />
 );
 
@@ -31,11 +31,14 @@ function PlainAttachment({ text, attachment, autoPlayVideo, style }: Props) {
   const renderMedia = () => {
     if (!isVideo(uri)) return <PictureAttachment uri={uri} />;
     if (autoPlayVideo) return <Video source={{ uri }} autoPlay style={style?.video} />;
-    return <StoppedVideo uri={uri} style={style?.video} />;
+    return <PausedVideo uri={uri} style={style?.video} />;
   };
 
   return <View style={style?.container}>{renderMedia()}</View>;
 }
 
-/** The picture or video that came with a text, else what its first link leads to. */
+/**
+ * The picture or video of a status or comment. Without one, a preview of the first link in its
+ * text.
+ */
 export const Attachment = connectStyle(ext('Attachment'))(PlainAttachment);

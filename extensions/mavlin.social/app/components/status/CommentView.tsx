@@ -7,7 +7,7 @@ import { inBackground } from '@mavlin/vorsa-io';
 import { useFromNow } from 'mavlin.i18n';
 import { useDispatch } from 'react-redux';
 import { ext } from '../../ext';
-import { firstWordsOf } from '../../services/firstWords';
+import { firstWordsOf } from '../../services/firstWordsOf';
 import { deleteStatus, loadStatus } from '../../services/statuses';
 import { showWallFailure } from '../../services/failureToasts';
 import type { SocialStatus } from '../../state';
@@ -16,28 +16,28 @@ import { ProfileLink } from '../ProfileLink';
 import { Attachment } from './Attachment';
 import { StatusText } from './StatusText';
 
-/** Takes a comment away at once; one that can't be deleted comes back. */
+/** Deletes a comment. The button disappears at once, and comes back if the request fails. */
 function useDeletion(comment: SocialStatus) {
   const dispatch = useDispatch<AppDispatch>();
-  const [isLeaving, setLeaving] = useState(false);
+  const [isDeleting, setDeleting] = useState(false);
 
   const remove = () => {
-    setLeaving(true);
+    setDeleting(true);
     animateNextLayout();
 
-    // The service knows how many are left.
+    // The status is reloaded for its number of comments.
     dispatch(deleteStatus(comment)).then(
       () => {
         inBackground(dispatch(loadStatus(comment.in_reply_to_status_id ?? 0)));
       },
       (failure: unknown) => {
-        setLeaving(false);
+        setDeleting(false);
         showWallFailure(failure);
       },
     );
   };
 
-  return { canDelete: comment.deletable === 'yes' && !isLeaving, remove };
+  return { canDelete: comment.deletable === 'yes' && !isDeleting, remove };
 }
 
 function PlainCommentView({
@@ -112,5 +112,5 @@ function PlainCommentView({
   );
 }
 
-/** What somebody has answered. Who may delete it finds that behind a button, or by a long press. */
+/** A comment. Whoever may delete it can do so with a button or a long press. */
 export const CommentView = connectStyle(ext('CommentView'))(PlainCommentView);

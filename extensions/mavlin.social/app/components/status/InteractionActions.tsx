@@ -7,7 +7,7 @@ import { text } from '../../texts';
 
 interface Props {
   isLiked: boolean;
-  /** She likes it, or not any more. */
+  /** Called to like the status, and to unlike it. */
   onLike: () => void;
   onComment: () => void;
   style: { container?: Style; interactionButton?: Style; likedStatusButtonText?: Style };
@@ -47,5 +47,5 @@ function PlainInteractionActions({ isLiked, onLike, onComment, style }: Props) {
   );
 }
 
-/** The ways to answer a status. */
+/** The buttons to like a status and to comment on it. */
 export const InteractionActions = connectStyle(ext('InteractionActions'))(PlainInteractionActions);

@@ -9,7 +9,7 @@ import { text } from '../../texts';
 
 interface Props {
   status: SocialStatus;
-  /** By the one who is signed in. */
+  /** Whether the signed-in user likes it. */
   isLiked: boolean;
   style: { container?: Style; button?: Style; likedIcon?: Style; icon?: Style; iconText?: Style };
 }
@@ -49,5 +49,5 @@ function PlainInteractions({ status, isLiked, style }: Props) {
   );
 }
 
-/** How many like a status and have answered it. A press on the likes shows who they are. */
+/** The numbers of likes and comments. A press on the likes opens the list of members. */
 export const Interactions = connectStyle(ext('Interactions'))(PlainInteractions);

@@ -14,26 +14,26 @@ interface CardProps {
   style?: { container?: Style; icon?: Style; image?: Style; infoContainer?: Style; title?: Style };
 }
 
-/**
- * The same for a page and a video: their styles lay it out, beside a small picture or below a large
- * one.
- */
-const Card = ({ preview: { kind, url, host, title, description, image }, style }: CardProps) => (
-  <TouchableOpacity role="link" onPress={() => openLink(url)} style={style?.container}>
-    {kind === 'audio' ? (
-      <Icon name="download" style={style?.icon} />
-    ) : (
-      !!image && <Image source={{ uri: image }} styleName="placeholder" style={style?.image} />
-    )}
-    <View style={style?.infoContainer}>
-      <Caption numberOfLines={1}>{host}</Caption>
-      <Text numberOfLines={2} style={style?.title}>
-        {title || url}
-      </Text>
-      {kind === 'video' && !!description && <Caption numberOfLines={2}>{description}</Caption>}
-    </View>
-  </TouchableOpacity>
-);
+/** The card for all kinds of links except pictures. The layouts differ by style only. */
+function Card({ preview, style }: CardProps) {
+  const { kind, url, host, title, description, image } = preview;
+  const hasImage = kind !== 'audio' && !!image;
+  const hasDescription = kind === 'video' && !!description;
+
+  return (
+    <TouchableOpacity role="link" onPress={() => openLink(url)} style={style?.container}>
+      {kind === 'audio' && <Icon name="download" style={style?.icon} />}
+      {hasImage && <Image source={{ uri: image }} styleName="placeholder" style={style?.image} />}
+      <View style={style?.infoContainer}>
+        <Caption numberOfLines={1}>{host}</Caption>
+        <Text numberOfLines={2} style={style?.title}>
+          {title || url}
+        </Text>
+        {hasDescription && <Caption numberOfLines={2}>{description}</Caption>}
+      </View>
+    </TouchableOpacity>
+  );
+}
 
 const cards = {
   page: connectStyle(ext('WebsiteAttachment'))(Card),
@@ -42,27 +42,27 @@ const cards = {
   image: ({ preview: { url } }: CardProps) => <PictureAttachment uri={url} />,
 };
 
-/** What is behind a link, as soon as that is known. */
+/** The preview of a link. Renders nothing until it is loaded. */
 export function LinkCard({ url }: { url: string }) {
   const dispatch = useDispatch<AppDispatch>();
   const [preview, setPreview] = useState<LinkPreview>();
 
   useEffect(() => {
-    let isWanted = true;
+    let isCurrent = true;
 
     void dispatch(loadLinkPreview(url)).then((loaded) => {
-      if (!isWanted || !loaded) return;
+      if (!isCurrent || !loaded) return;
       animateNextLayout();
       setPreview(loaded);
     });
 
     return () => {
-      isWanted = false;
+      isCurrent = false;
     };
   }, [dispatch, url]);
 
   if (!preview) return null;
-  const KindOfCard = cards[preview.kind];
+  const PreviewCard = cards[preview.kind];
 
-  return <KindOfCard preview={preview} />;
+  return <PreviewCard preview={preview} />;
 }

@@ -6,16 +6,16 @@ import type { Statuses } from '../../state';
 
 interface Props {
   list: Statuses;
-  /** Loads it from the beginning. */
+  /** Reloads the list from its first page. */
   onRetry: () => void;
   onLoadMore: () => void;
 }
 
-/** Below a list of which not all could be loaded: says so, and lets her try again. */
-export const ListEnd = ({ list, onRetry, onLoadMore }: Props) =>
-  isError(list) && !isBusy(list) ? (
-    <FailedEnd onRetry={hasNext(list) ? onLoadMore : onRetry} />
-  ) : null;
+/** The end of a list. If a page failed to load, it shows the reason and a button to retry. */
+export function ListEnd({ list, onRetry, onLoadMore }: Props) {
+  const isFailed = isError(list) && !isBusy(list);
+  return isFailed ? <FailedEnd onRetry={hasNext(list) ? onLoadMore : onRetry} /> : null;
+}
 
 const FailedEnd = ({ onRetry }: Pick<Props, 'onRetry'>) => (
   <View styleName="vertical h-center lg-gutter">

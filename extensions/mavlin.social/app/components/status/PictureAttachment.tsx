@@ -27,5 +27,5 @@ function PlainPictureAttachment({
   );
 }
 
-/** A picture in the width of its card. A press shows all of it, over the whole screen. */
+/** A picture as wide as its card. A press opens it in full screen. */
 export const PictureAttachment = connectStyle(ext('ImageAttachment'))(PlainPictureAttachment);

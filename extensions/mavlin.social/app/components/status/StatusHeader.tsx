@@ -17,7 +17,7 @@ import { useReporting } from '../useReporting';
 
 interface Props {
   status: SocialStatus;
-  /** Called when its author has been blocked. */
+  /** Called when the user has blocked the author. */
   onBlocked?: () => void;
   style: { container?: Style; profileImage?: Style; author?: Style; moreIcon?: Style };
 }
@@ -91,8 +91,5 @@ function PlainStatusHeader({ status, onBlocked, style }: Props) {
   );
 }
 
-/**
- * Who has written something, and when. Whoever it troubles can have it looked at, or never see its
- * author again.
- */
+/** The author and time of a status, with a menu to report it or to block the author. */
 export const StatusHeader = connectStyle(ext('StatusHeader'))(PlainStatusHeader);

@@ -8,22 +8,22 @@ import { preprocessHtml } from '../../services/preprocessHtml';
 import { openUserFromMention } from '../../services/profiles';
 import { text } from '../../texts';
 
-const wordOf = ({ children }: HtmlRendererProps['element']): string =>
+const textOf = ({ children }: HtmlRendererProps['element']): string =>
   children.filter((child) => typeof child === 'string').join('');
 
-const Hashtag: HtmlRenderer = ({ element, style }) => <Text style={style}>{wordOf(element)}</Text>;
+const Hashtag: HtmlRenderer = ({ element, style }) => <Text style={style}>{textOf(element)}</Text>;
 
 function Mention({ element, style }: HtmlRendererProps) {
   const dispatch = useDispatch<AppDispatch>();
-  const word = wordOf(element);
+  const mention = textOf(element);
   return (
-    <Text role="link" onPress={() => dispatch(openUserFromMention(word.slice(1)))} style={style}>
-      {word}
+    <Text role="link" onPress={() => dispatch(openUserFromMention(mention.slice(1)))} style={style}>
+      {mention}
     </Text>
   );
 }
 
-/** It lies with a stranger, who would learn of everybody to whom it is shown. */
+/** Shown as a link, since loading the picture would tell its host who reads the post. */
 function Picture({ element, style }: HtmlRendererProps) {
   const { src, alt } = element.attributes;
   if (!src) return null;
@@ -46,5 +46,8 @@ function PlainStatusText({ htmlText, style }: { htmlText: string; style: { statu
   );
 }
 
-/** What a member has written. A name in it opens her profile, the word for a picture that picture. */
+/**
+ * The text of a status or comment. Mentions open the member's profile, and pictures are shown as
+ * links.
+ */
 export const StatusText = connectStyle(ext('StatusText'))(PlainStatusText);

@@ -30,7 +30,7 @@ function PlainStatusViewSkeleton({ style }: StatusProps) {
   );
 }
 
-/** Stands in for a status on its way. */
+/** Shown while a status is loading. */
 export const StatusViewSkeleton = connectStyle(ext('StatusViewSkeleton'))(PlainStatusViewSkeleton);
 
 export const SocialWallSkeleton = () => (
@@ -65,7 +65,7 @@ function PlainCommentViewSkeleton({ style }: CommentProps) {
   );
 }
 
-/** Stands in for a comment on its way. */
+/** Shown while a comment is loading. */
 export const CommentViewSkeleton = connectStyle(ext('CommentViewSkeleton'))(
   PlainCommentViewSkeleton,
 );

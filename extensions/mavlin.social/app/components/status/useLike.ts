@@ -8,12 +8,12 @@ import { showWallFailure } from '../../services/failureToasts';
 import type { SocialStatus } from '../../state';
 
 /**
- * Whether she likes a status, and the way to change her mind. It shows at once what she wishes, and
- * the truth as soon as the service has answered.
+ * Whether the user likes a status, and a function that toggles it. The change shows at once, and is
+ * undone if the request fails.
  */
 export function useLike({ id, liked }: SocialStatus) {
   const dispatch = useDispatch<AppDispatch>();
-  const [wish, setWish] = useState<boolean>();
+  const [pendingLike, setPendingLike] = useState<boolean>();
 
   const change = () =>
     doOnce<unknown>({
@@ -25,20 +25,20 @@ export function useLike({ id, liked }: SocialStatus) {
     }).catch(showWallFailure);
 
   const toggle = async () => {
-    if (wish !== undefined) return;
-    setWish(!liked);
+    if (pendingLike !== undefined) return;
+    setPendingLike(!liked);
     try {
-      // Whoever isn't signed in signs in first, or turns back.
+      // Signs the user in first if necessary. She may cancel that.
       await (liked ? change() : dispatch(authenticate(change)));
     } catch (failure) {
       showWallFailure(failure);
     }
 
-    setWish(undefined);
+    setPendingLike(undefined);
   };
 
   return {
-    isLiked: wish ?? liked,
+    isLiked: pendingLike ?? liked,
     toggleLike: () => {
       void toggle();
     },

@@ -11,23 +11,23 @@ import { GifPicker } from '../gifs/GifPicker';
 import { useAttachmentKinds } from './useAttachmentKinds';
 
 interface Props {
-  /** Of the status on which a comment is written. */
+  /** The id of the status that is commented on. Missing for a new status. */
   statusId?: number;
   onAttachmentSelected: (attachment: PostAttachment) => void;
   style: { attachmentsContainer?: Style; buttonText?: Style; icon?: Style };
 }
 
 function PlainAddAttachmentButtons({ statusId, onAttachmentSelected, style }: Props) {
-  const { own, withGifs, isAny } = useAttachmentKinds();
+  const { mediaKinds, hasGifs, isAny } = useAttachmentKinds();
   const apiKey = useSelector(getGiphyApiKey);
   const [isChoosingGif, setChoosingGif] = useState(false);
 
   const pick = async (from: PhotoRequest['from']) => {
-    const attachment = await pickAttachment(from, own, statusId);
+    const attachment = await pickAttachment(from, mediaKinds, statusId);
     if (attachment) onAttachmentSelected(attachment);
   };
 
-  const choose = (gif: PostAttachment) => {
+  const selectGif = (gif: PostAttachment) => {
     setChoosingGif(false);
     onAttachmentSelected(gif);
   };
@@ -36,43 +36,43 @@ function PlainAddAttachmentButtons({ statusId, onAttachmentSelected, style }: Pr
 
   return (
     <View styleName="horizontal" style={style.attachmentsContainer}>
-      {withGifs && (
+      {hasGifs && (
         <Button styleName="clear" onPress={() => setChoosingGif(true)}>
           <Text styleName="bold" style={style.buttonText}>
             GIF
           </Text>
         </Button>
       )}
-      {own.length > 0 && (
+      {mediaKinds.length > 0 && (
         <>
           <Button
             styleName="clear"
             aria-label={text('cameraButton')}
-            onPress={() => {
-              void pick('camera');
-            }}
+            onPress={() => void pick('camera')}
           >
             <Icon name="camera" style={style.icon} />
           </Button>
           <Button
             styleName="clear"
             aria-label={text('galleryButton')}
-            onPress={() => {
-              void pick('library');
-            }}
+            onPress={() => void pick('library')}
           >
             <Icon name="gallery" style={style.icon} />
           </Button>
         </>
       )}
       {isChoosingGif && (
-        <GifPicker apiKey={apiKey} onGifSelected={choose} onClose={() => setChoosingGif(false)} />
+        <GifPicker
+          apiKey={apiKey}
+          onGifSelected={selectGif}
+          onClose={() => setChoosingGif(false)}
+        />
       )}
     </View>
   );
 }
 
-/** The ways to something that goes with a text. */
+/** The buttons to add a GIF, a photo or a video. */
 export const AddAttachmentButtons = connectStyle(ext('AddAttachmentButtons'))(
   PlainAddAttachmentButtons,
 );

@@ -2,7 +2,7 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { Caption, Spinner, Text, TouchableOpacity, View } from '@mavlin/ui';
 import type { User } from 'mavlin.auth';
 import { ext } from '../../ext';
-import { getWholeName } from '../../services/socialUser';
+import { getFullName } from '../../services/socialUser';
 import { text } from '../../texts';
 import { Avatar } from '../Avatar';
 import { useSuggestions } from './useSuggestions';
@@ -19,7 +19,7 @@ function PlainMentionUserListItem({ user, onPress, style }: ItemProps) {
       <Avatar uri={user.profile?.image} style={style.avatar} />
       <Text>{user.profile?.nick}</Text>
       <Caption styleName="flexible" numberOfLines={1} style={style.thin}>
-        {getWholeName(user)}
+        {getFullName(user)}
       </Caption>
     </TouchableOpacity>
   );
@@ -28,7 +28,7 @@ function PlainMentionUserListItem({ user, onPress, style }: ItemProps) {
 const MentionUserListItem = connectStyle(ext('MentionUserListItem'))(PlainMentionUserListItem);
 
 interface Props {
-  /** What has been written of a name. */
+  /** The part of the name that has been typed. */
   name: string;
   onSelect: (user: User) => void;
   style: { container?: Style; centered?: Style };
@@ -54,5 +54,5 @@ function PlainMentionList({ name, onSelect, style }: Props) {
   );
 }
 
-/** Members who could be meant. */
+/** Suggests members for a mention. */
 export const MentionList = connectStyle(ext('MentionList'))(PlainMentionList);

@@ -43,7 +43,7 @@ function PlainNewCommentFooter({
   const paddingBottom = useBottomPadding();
 
   const composer = useComposer({ statusId, inputRef });
-  const { field, isBlank } = composer;
+  const { textField, isBlank } = composer;
   const { statusText, attachment } = composer.draft;
 
   const toggle = () => {
@@ -79,7 +79,7 @@ function PlainNewCommentFooter({
         )}
         <TextInput
           {...composer.input}
-          ref={field}
+          ref={textField}
           autoFocus={autoFocus}
           multiline
           editable={!isPosting}
@@ -99,5 +99,5 @@ function PlainNewCommentFooter({
   );
 }
 
-/** Where a comment is written. */
+/** The field for a new comment. */
 export const NewCommentFooter = connectStyle(ext('NewCommentFooter'))(PlainNewCommentFooter);

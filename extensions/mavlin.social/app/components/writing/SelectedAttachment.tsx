@@ -9,7 +9,7 @@ import { useThumbnail } from '../useThumbnail';
 
 interface Props {
   attachment: PostAttachment;
-  /** How much of a video has been made smaller, in percent. */
+  /** The progress of a video's compression, in percent. */
   progress?: number;
   onRemove?: () => void;
   style: {
@@ -64,5 +64,8 @@ function PlainSelectedAttachment({ attachment, progress, onRemove, style }: Prop
   );
 }
 
-/** What will go with the text, to be looked at before it is sent, and the way to be rid of it. */
+/**
+ * The attachment of the text that is being written, with a button to remove it. A press opens it in
+ * full screen.
+ */
 export const SelectedAttachment = connectStyle(ext('SelectedAttachment'))(PlainSelectedAttachment);

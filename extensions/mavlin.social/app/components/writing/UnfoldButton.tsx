@@ -5,11 +5,11 @@ import { text } from '../../texts';
 interface Props {
   isUnfolded: boolean;
   onPress: () => void;
-  /** Of its icon while it is unfolded. */
+  /** The style of the icon while the buttons are unfolded. */
   style?: Style;
 }
 
-/** Shows what can be attached, and hides it again. */
+/** Shows and hides the buttons for attachments. */
 export const UnfoldButton = ({ isUnfolded, onPress, style }: Props) => (
   <Button
     styleName="clear tight"

@@ -16,7 +16,7 @@ import { AddAttachmentButtons } from './AddAttachmentButtons';
 import { UnfoldButton } from './UnfoldButton';
 import { useAttachmentKinds } from './useAttachmentKinds';
 
-const write = () => {
+const openComposer = () => {
   navigateTo(ext('CreateStatusScreen'));
 };
 
@@ -33,7 +33,7 @@ function PlainWallHeader({
 }) {
   const dispatch = useDispatch<AppDispatch>();
   const user = useSelector(getUser);
-  // A guest has no name.
+  // Guests have no nick.
   const label = user?.profile?.nick || text('ownProfile');
   const isSignedIn = useSelector(isAuthenticated);
   const { isAny } = useAttachmentKinds();
@@ -44,9 +44,9 @@ function PlainWallHeader({
     setUnfolded(!isUnfolded);
   };
 
-  const writeWith = (attachment: PostAttachment) => {
+  const composeWith = (attachment: PostAttachment) => {
     dispatch(attachToDraft(attachment));
-    write();
+    openComposer();
   };
 
   return (
@@ -57,7 +57,7 @@ function PlainWallHeader({
             <Avatar uri={user?.profile?.image} style={style.profileAvatar} />
           </TouchableOpacity>
         )}
-        <TouchableOpacity styleName="flexible" onPress={write} style={style.newStatusInput}>
+        <TouchableOpacity styleName="flexible" onPress={openComposer} style={style.newStatusInput}>
           <Text styleName="secondary" numberOfLines={1}>
             {text('newStatusPlaceholder')}
           </Text>
@@ -66,10 +66,10 @@ function PlainWallHeader({
           <UnfoldButton isUnfolded={isUnfolded} onPress={toggle} style={style.plusIconRotated} />
         )}
       </View>
-      {isUnfolded && <AddAttachmentButtons onAttachmentSelected={writeWith} />}
+      {isUnfolded && <AddAttachmentButtons onAttachmentSelected={composeWith} />}
     </View>
   );
 }
 
-/** Above the wall: where a new status begins, with words or with a picture. */
+/** Stands above the wall and opens the screen for a new status, with or without an attachment. */
 export const WallHeader = connectStyle(ext('WallHeader'))(PlainWallHeader);

@@ -3,26 +3,26 @@ import { alert, animateNextLayout, media } from '@mavlin/device';
 import { newAttachment } from '../../services/drafts';
 import { processAttachment } from '../../services/processAttachment';
 import type { PostAttachment } from '../../state';
-import type { Writing } from './useDraft';
+import type { EditableDraft } from './useDraft';
 
 /**
- * The one picture, video or GIF that goes with what is being written. It can be sent once it has
- * been made small.
+ * The attachment of a draft. It is compressed as soon as it is chosen, and can be posted after
+ * that.
  */
-export function useAttachment({ draft, change }: Writing) {
+export function useAttachment({ draft, change }: EditableDraft) {
   const { attachment } = draft;
   const [progress, setProgress] = useState<number>();
 
   useEffect(() => {
     if (!attachment || attachment.processed) return undefined;
-    // What is taken away meanwhile, or replaced, must not come back.
-    let isWanted = true;
+    // An attachment that was removed or replaced meanwhile must not come back.
+    let isCurrent = true;
     let cancellationId: string | undefined;
 
-    const end = (made?: PostAttachment) => {
-      if (!isWanted) return;
+    const finish = (processed?: PostAttachment) => {
+      if (!isCurrent) return;
       setProgress(undefined);
-      change({ attachment: made });
+      change({ attachment: processed });
     };
 
     processAttachment(attachment, {
@@ -30,13 +30,13 @@ export function useAttachment({ draft, change }: Writing) {
       onStart: (id) => {
         cancellationId = id;
       },
-    }).then(end, (fault: Error) => {
-      if (isWanted) alert(fault.message);
-      end();
+    }).then(finish, (error: Error) => {
+      if (isCurrent) alert(error.message);
+      finish();
     });
 
     return () => {
-      isWanted = false;
+      isCurrent = false;
       if (cancellationId) media.cancelVideoCompression(cancellationId).catch(console.warn);
     };
   }, [attachment, change]);

@@ -2,25 +2,25 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { getGiphyApiKey, getWallSettings } from '../../state';
 
-/** What may go with a text in this app. Without a key for their service there are no GIFs. */
+/** The kinds of attachments that the app allows. GIFs need an API key, too. */
 export function useAttachmentKinds() {
   const {
-    enablePhotoAttachments: withPictures,
-    enableVideoAttachments: withVideos,
+    enablePhotoAttachments: hasPictures,
+    enableVideoAttachments: hasVideos,
     enableGifAttachments,
   } = useSelector(getWallSettings);
-  const withGifs = !!useSelector(getGiphyApiKey) && enableGifAttachments;
+  const hasGifs = !!useSelector(getGiphyApiKey) && enableGifAttachments;
 
   return useMemo(() => {
-    const own = [
-      ...(withPictures ? ['image' as const] : []),
-      ...(withVideos ? ['video' as const] : []),
+    const mediaKinds = [
+      ...(hasPictures ? ['image' as const] : []),
+      ...(hasVideos ? ['video' as const] : []),
     ];
     return {
-      /** Of those on her device. */
-      own,
-      withGifs,
-      isAny: withGifs || own.length > 0,
+      /** The kinds that can be picked on the device. */
+      mediaKinds,
+      hasGifs,
+      isAny: hasGifs || mediaKinds.length > 0,
     };
-  }, [withPictures, withVideos, withGifs]);
+  }, [hasPictures, hasVideos, hasGifs]);
 }

@@ -4,23 +4,23 @@ import { findLostAttachment } from '../../services/pickAttachment';
 import { isBlank } from '../../state';
 import { useAttachment } from './useAttachment';
 import { useDraft } from './useDraft';
-import { useWriting } from './useWriting';
+import { useTextWithMentions } from './useTextWithMentions';
 
-interface Composition {
-  /** Of the status on which it is a comment. */
+interface Options {
+  /** The id of the status that is commented on. Missing for a new status. */
   statusId?: number;
   inputRef?: RefObject<TextInput | null>;
 }
 
-/** What is being written: a text, and what goes with it. */
-export function useComposer({ statusId, inputRef }: Composition = {}) {
+/** The state of a status or comment that is being written: its text, mentions and attachment. */
+export function useComposer({ statusId, inputRef }: Options = {}) {
   const { draft, change, discard } = useDraft(statusId);
-  const writing = useWriting({ draft, change }, inputRef);
-  const attaching = useAttachment({ draft, change });
+  const textState = useTextWithMentions({ draft, change }, inputRef);
+  const attachment = useAttachment({ draft, change });
 
   const findLost = useEffectEvent(async () => {
     const found = await findLostAttachment(statusId);
-    if (found) attaching.choose(found);
+    if (found) attachment.choose(found);
   });
 
   useEffect(() => {
@@ -28,8 +28,8 @@ export function useComposer({ statusId, inputRef }: Composition = {}) {
   }, []);
 
   return {
-    ...writing,
-    ...attaching,
+    ...textState,
+    ...attachment,
     draft,
     isBlank: isBlank(draft),
     discard,

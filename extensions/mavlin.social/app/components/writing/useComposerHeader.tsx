@@ -10,18 +10,22 @@ interface Handlers {
   post: () => void;
 }
 
-/** Writes the header of the screen where a post is made. While it is busy, nothing can be posted. */
+/**
+ * Sets the header of the screen for a new status. While it is busy, a spinner replaces the button
+ * to post.
+ */
 export function useComposerHeader(
   navigation: ScreenProps['navigation'],
   isBusy: boolean,
   handlers: Handlers,
 ): void {
   const locale = useContext(LocalizationContext);
-  // They change with each letter; the header is written anew only when it looks different.
-  const latest = useRef(handlers);
+  // A ref, since the handlers change with each letter, and the header should be updated only when
+  // it looks different.
+  const latestHandlers = useRef(handlers);
 
   useEffect(() => {
-    latest.current = handlers;
+    latestHandlers.current = handlers;
   });
 
   useLayoutEffect(() => {
@@ -29,14 +33,14 @@ export function useComposerHeader(
       <HeaderTextButton
         title={text('cancelHeaderButtonText')}
         tintColor={tintColor}
-        onPress={() => latest.current.cancel()}
+        onPress={() => latestHandlers.current.cancel()}
       />
     );
     const postButton = ({ tintColor }: HeaderButtonProps) => (
       <HeaderTextButton
         title={text('postCommentButton')}
         tintColor={tintColor}
-        onPress={() => latest.current.post()}
+        onPress={() => latestHandlers.current.post()}
       />
     );
     const spinner = ({ tintColor }: HeaderButtonProps) => (

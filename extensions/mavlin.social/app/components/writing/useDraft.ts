@@ -4,23 +4,23 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import { changeDraft, findDraftId } from '../../services/drafts';
 import { clearDraft, getDraft, type SocialDraft } from '../../state';
 
-export interface Writing {
+export interface EditableDraft {
   readonly draft: SocialDraft;
   readonly change: (changes: Partial<SocialDraft>) => void;
 }
 
-const NOTHING: SocialDraft = { statusText: '' };
+const EMPTY: SocialDraft = { statusText: '' };
 
 /**
- * What is being written on the wall, or as a comment on one status. It begins with what was left
- * unsent there the last time.
+ * The draft of a status, or of a comment on one. Continues with the latest unsent draft, if there
+ * is one.
  */
 export function useDraft(statusId?: number) {
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<AppState>();
-  // It stays the same one: another, which could not be sent, may come back meanwhile.
+  // Kept in state, so that it doesn't switch to another draft that fails to be sent meanwhile.
   const [id] = useState(() => findDraftId(getState(), statusId));
-  const draft = useSelector((state: AppState) => getDraft(state, id)) ?? NOTHING;
+  const draft = useSelector((state: AppState) => getDraft(state, id)) ?? EMPTY;
 
   const change = useCallback(
     (changes: Partial<SocialDraft>) => {

@@ -10,15 +10,18 @@ export interface Posting {
   post(send: Thunk<Promise<unknown>>, onPosted: () => void): void;
 }
 
-/** Sends what has been written, once its writer is signed in. */
-export function usePosting(failure: () => string): Posting {
+/**
+ * Posts a status or comment, after signing the user in if necessary. `getFailureMessage` returns the message
+ * for a failed request.
+ */
+export function usePosting(getFailureMessage: () => string): Posting {
   const dispatch = useDispatch<AppDispatch>();
-  // Who has to sign in first may take her time, or turn back: until then nothing is being sent.
+  // Separate from `sending`, since the user may cancel the sign-in.
   const signingIn = useOneAtATime();
   const sending = useOneAtATime();
 
-  const tellFailure = () => {
-    alert(failure());
+  const showFailure = () => {
+    alert(getFailureMessage());
   };
 
   const post: Posting['post'] = (send, onPosted) => {
@@ -29,9 +32,9 @@ export function usePosting(failure: () => string): Posting {
           onPosted();
           announce(text('postedMessage'));
         })
-        .catch(tellFailure);
+        .catch(showFailure);
 
-    signingIn.run(async () => dispatch(authenticate(sendNow))).catch(tellFailure);
+    signingIn.run(async () => dispatch(authenticate(sendNow))).catch(showFailure);
   };
 
   return { isPosting: signingIn.isRunning || sending.isRunning, post };

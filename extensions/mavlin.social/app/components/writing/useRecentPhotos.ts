@@ -7,12 +7,12 @@ import {
   type PickedPhoto,
 } from '@mavlin/device';
 
-const PAGE = 5;
+const PAGE_SIZE = 5;
 const NONE: readonly PickedPhoto[] = [];
 
 /**
- * The newest pictures and videos on her phone, if she lets the app see them. She may take one while
- * she writes: it is there when she comes back.
+ * Loads the newest photos and videos on the device, page by page, if the user allows it. Reloads
+ * them when she returns to the app, since she may have taken new ones.
  */
 export function useRecentPhotos(kinds: readonly MediaKind[]) {
   const [photos, setPhotos] = useState(NONE);
@@ -22,12 +22,12 @@ export function useRecentPhotos(kinds: readonly MediaKind[]) {
     (after: readonly PickedPhoto[]) => {
       if (!isAllowed.current) return;
 
-      // They are an offer: where they can't be had, the other ways remain.
-      photoLibrary.newest(kinds, after.length, PAGE).then((more) => {
-        // What has been taken since the last page moves the others on: they come twice.
+      // A failure is only logged, since photos can still be picked with the buttons.
+      photoLibrary.newest(kinds, after.length, PAGE_SIZE).then((more) => {
+        // Photos taken since the last page shift the others, so some may be on both pages.
         const others = more.filter(({ uri }) => !after.some((photo) => photo.uri === uri));
         setPhotos((now) => {
-          // The list may have begun anew since this page was asked for.
+          // The list may have been reloaded since this page was requested.
           const isOutdated = after.length > 0 && now !== after;
           return isOutdated ? now : [...after, ...others];
         });

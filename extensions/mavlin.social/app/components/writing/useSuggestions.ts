@@ -5,12 +5,12 @@ import { USER_SCHEMA, type User } from 'mavlin.auth';
 import { useDispatch, useStore } from 'react-redux';
 import { getNameFilters, searchUsers } from '../../services/users';
 
-const TYPING_MS = 500;
+const DEBOUNCE_MS = 500;
 const NOBODY: readonly User[] = [];
 
 /**
- * Up to three members whose names hold these letters; nothing while they are looked for. Each name
- * is asked for once.
+ * Up to three members whose names contain a text; undefined while they are loading. Results are
+ * cached.
  */
 export function useSuggestions(name: string): readonly User[] | undefined {
   const dispatch = useDispatch<AppDispatch>();
@@ -21,7 +21,7 @@ export function useSuggestions(name: string): readonly User[] | undefined {
 
   useEffect(() => {
     if (isKnown) return undefined;
-    const keep = (users: readonly User[]) => {
+    const store = (users: readonly User[]) => {
       setFound((all) => new Map(all).set(term, users));
     };
 
@@ -35,15 +35,15 @@ export function useSuggestions(name: string): readonly User[] | undefined {
           getState(),
           USER_SCHEMA,
         );
-        // Only a nick can be written behind an "@".
-        keep(users.filter(({ profile }) => profile?.nick));
+        // Members without a nick can't be mentioned.
+        store(users.filter(({ profile }) => profile?.nick));
       } catch {
-        // She can write the name herself.
-        keep(NOBODY);
+        // The user can still type the name herself.
+        store(NOBODY);
       }
     };
 
-    const timer = setTimeout(() => void search(), TYPING_MS);
+    const timer = setTimeout(() => void search(), DEBOUNCE_MS);
 
     return () => {
       clearTimeout(timer);

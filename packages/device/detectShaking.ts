@@ -1,8 +1,9 @@
-/** Times the pull of the earth. At rest a phone feels 1. */
+/** The acceleration that counts as a strong move, in g. At rest it is 1. */
 const STRONG = 1.8;
 const MOVES = 3;
 const WITHIN_MS = 1000;
 
+/** In g. */
 export interface Acceleration {
   x: number;
   y: number;
@@ -10,10 +11,10 @@ export interface Acceleration {
 }
 
 /**
- * Takes what the phone feels, in times the pull of the earth, and calls `onShake` when it is moved
- * to and fro.
+ * Returns a function that takes the readings of the accelerometer. It calls `onShake` after several
+ * strong moves in a short time.
  */
-export function recogniseShaking(onShake: () => void): (felt: Acceleration, now?: number) => void {
+export function detectShaking(onShake: () => void): (reading: Acceleration, now?: number) => void {
   let moves: number[] = [];
   let wasStrong = false;
 
@@ -22,6 +23,7 @@ export function recogniseShaking(onShake: () => void): (felt: Acceleration, now?
     if (isStrong && !wasStrong) moves = [...moves.filter((time) => now - time < WITHIN_MS), now];
     wasStrong = isStrong;
     if (moves.length < MOVES) return;
+
     moves = [];
     onShake();
   };

@@ -3,16 +3,16 @@ import { motionTime } from '@mavlin/device';
 import type { Rules } from '@mavlin/theme';
 import { useScrollDriver, type ScrollDriver } from './scroll';
 
-export interface MovingProps extends ViewProps {
+export interface ScrollAnimatedViewProps extends ViewProps {
   rule: Rules;
   name?: string;
 }
 
 /**
- * A view that moves with the page as it scrolls, if its rule holds the animation of that name:
- * "hero" asks for `heroAnimation`.
+ * A view that is animated as the page scrolls, if its rule has the animation: for the name "hero"
+ * that is `heroAnimation`.
  */
-export function Moving({ rule, name, style, ...props }: MovingProps) {
+export function ScrollAnimatedView({ rule, name, style, ...props }: ScrollAnimatedViewProps) {
   const driver = useScrollDriver();
   const animation = motionTime(1)
     ? (rule[`${name}Animation`] as ((driver: ScrollDriver) => object) | undefined)

@@ -7,63 +7,66 @@ import { findMention, mentionedIn, writeMention } from '../../services/mentions'
 import { getWallSettings, type Mentions } from '../../state';
 import { text } from '../../texts';
 import { MentionList } from './MentionList';
-import type { Writing } from './useDraft';
+import type { EditableDraft } from './useDraft';
 
 const NOBODY: Mentions = {};
 
-/** A text in which members can be named: after an "@" a list shows who could be meant. */
-export function useWriting({ draft, change }: Writing, given?: RefObject<RNTextInput | null>) {
-  const { statusText: written, mentions = NOBODY } = draft;
+/** The text of a draft. After an "@" it suggests members to mention. */
+export function useTextWithMentions(
+  { draft, change }: EditableDraft,
+  inputRef?: RefObject<RNTextInput | null>,
+) {
+  const { statusText, mentions = NOBODY } = draft;
   const { maxStatusLength } = useSelector(getWallSettings);
-  const own = useRef<RNTextInput>(null);
-  const field = given ?? own;
+  const ownRef = useRef<RNTextInput>(null);
+  const textField = inputRef ?? ownRef;
   const [cursor, setCursor] = useState(0);
   const [selection, setSelection] = useState<TextInputProps['selection']>();
-  const mention = findMention(written, cursor);
+  const mention = findMention(statusText, cursor);
 
-  const choose = ({ profile, legacyId }: User) => {
+  const insertMention = ({ profile, legacyId }: User) => {
     const nick = profile?.nick;
     if (!mention || !nick || legacyId === undefined) return;
-    const next = writeMention(written, mention, nick);
+    const next = writeMention(statusText, mention, nick);
     change({
       statusText: next.text.slice(0, maxStatusLength),
       mentions: { ...mentions, [nick]: legacyId },
     });
     setCursor(next.cursor);
     setSelection({ start: next.cursor, end: next.cursor });
-    field.current?.focus();
+    textField.current?.focus();
   };
 
   const input = {
-    value: written,
-    onChangeText: (statusText: string) => {
-      change({ statusText });
+    value: statusText,
+    onChangeText: (changed: string) => {
+      change({ statusText: changed });
     },
     maxLength: maxStatusLength,
     highlightedWords: Object.keys(mentions).map((nick) => `@${nick}`),
     selection,
     onSelectionChange: ({ nativeEvent }) => {
       setCursor(nativeEvent.selection.start);
-      // From here on it is hers again.
+      // The selection is only controlled to move the cursor behind an inserted mention.
       setSelection(undefined);
     },
   } satisfies ComponentProps<typeof TextInput>;
 
   return {
-    field,
+    textField,
     input,
-    /** The legacy ids of those who are told that they are named. */
-    mentionedIds: mentionedIn(written, mentions),
-    /** Stand beside the field. */
+    /** The legacy ids of the mentioned members, who get a push message. */
+    mentionedIds: mentionedIn(statusText, mentions),
+    /** The warning at the length limit, and the suggestions. Render them next to the field. */
     hints: (
       <>
-        {written.length >= maxStatusLength && (
+        {statusText.length >= maxStatusLength && (
           <Caption role="alert" styleName="bold h-center sm-gutter">
             {text('lengthWarning', { maxLength: maxStatusLength })}
           </Caption>
         )}
         {mention && !Object.hasOwn(mentions, mention.name) && (
-          <MentionList name={mention.name} onSelect={choose} />
+          <MentionList name={mention.name} onSelect={insertMention} />
         )}
       </>
     ),

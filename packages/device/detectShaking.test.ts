@@ -1,12 +1,12 @@
-import { recogniseShaking } from './shaking';
+import { detectShaking } from './detectShaking';
 
 test('moving a phone to and fro is shaking it; a knock, a fall and a slow turn are not', () => {
   const shaken = jest.fn();
-  const feel = recogniseShaking(shaken);
+  const addReading = detectShaking(shaken);
 
   const move = (strengths: readonly number[], start: number, every = 100) => {
     strengths.forEach((x, index) => {
-      feel({ x, y: 0, z: 0 }, start + index * every);
+      addReading({ x, y: 0, z: 0 }, start + index * every);
     });
   };
 

@@ -3,20 +3,21 @@ import { View } from 'react-native';
 import { appInfo, onAppState, platform, WebPage } from '@mavlin/device';
 import { useIsInFront } from './useIsInFront';
 
-function Failure({ tell }: { tell: () => void }) {
-  useEffect(tell, [tell]);
+/** `WebPage` reports a failure only by rendering something in place of the page. */
+function Failure({ onError }: { onError: () => void }) {
+  useEffect(onError, [onError]);
   return <View />;
 }
 
 interface Props {
   uri: string;
   onError: () => void;
-  /** The user is elsewhere, where she could not turn its sound off. */
+  /** The video is out of sight, so the user couldn't turn its sound off. */
   onLeave: () => void;
 }
 
-/** The page of a publisher that plays one video. */
-export function PlayingPage({ uri, onError, onLeave }: Props) {
+/** A web page that plays one video. */
+export function VideoPage({ uri, onError, onLeave }: Props) {
   const leave = useEffectEvent(onLeave);
   const isInFront = useIsInFront();
 
@@ -24,7 +25,7 @@ export function PlayingPage({ uri, onError, onLeave }: Props) {
     if (!isInFront) leave();
   }, [isInFront]);
 
-  // Android would let the page play on.
+  // On Android the page would go on playing in the background.
   useEffect(
     () =>
       platform === 'android'
@@ -35,11 +36,11 @@ export function PlayingPage({ uri, onError, onLeave }: Props) {
     [],
   );
 
-  // Some play only for who says where the page is shown. A browser says so by itself.
+  // Some services play only with a referrer, which a browser sends by itself.
   const source = useMemo(
     () => ({ uri, headers: { Referer: `https://${appInfo.packageId}` } }),
     [uri],
   );
 
-  return <WebPage playsAtOnce source={source} renderError={() => <Failure tell={onError} />} />;
+  return <WebPage playsAtOnce source={source} renderError={() => <Failure onError={onError} />} />;
 }

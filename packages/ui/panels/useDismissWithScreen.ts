@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { useIsInFront } from '../useIsInFront';
 
 /**
- * A layer goes when another screen takes the place of the one that it belongs to, since it would
- * cover that: somebody presses "View" on a message, for one.
+ * Dismisses a layer when its screen is no longer in front. The layer would otherwise cover the new
+ * screen, such as the one that a press on a notification opens.
  */
-export function useEndWithScreen(onDismiss: (() => void) | undefined): void {
+export function useDismissWithScreen(onDismiss: (() => void) | undefined): void {
   const isInFront = useIsInFront();
   const dismiss = useEffectEvent(() => onDismiss?.());
 

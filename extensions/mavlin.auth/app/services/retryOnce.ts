@@ -3,11 +3,12 @@ import type { RequestAction } from '@mavlin/vorsa-io';
 import { isRefusal } from 'mavlin.application';
 
 /**
- * Sends a request once more unless it is refused: signing in takes three of them in a row, and a bad
- * network seldom lets so many through. Only for what may be asked twice.
+ * Repeats a failed request once, unless the service has refused it. Signing in takes three requests
+ * in a row, and on a bad network they seldom all succeed. Only for requests that are safe to
+ * repeat.
  */
-export const askTwice =
-  <Answer>(makeRequest: () => RequestAction<Answer>): Thunk<Promise<Answer>> =>
+export const retryOnce =
+  <Response>(makeRequest: () => RequestAction<Response>): Thunk<Promise<Response>> =>
   (dispatch) =>
     dispatch(makeRequest()).catch((failure: unknown) => {
       if (isRefusal(failure)) throw failure;

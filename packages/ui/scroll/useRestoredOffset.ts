@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { FlatList, LayoutChangeEvent } from 'react-native';
 
-/** Tells a list where it stands when its screen is uncovered. On phones it knows. */
-export const useKeptPlace =
+/** Works around a fault of React Native Web. Phones need nothing here. */
+export const useRestoredOffset =
   (_list: RefObject<FlatList | null>) =>
   (_event: LayoutChangeEvent): void => {};

@@ -2,11 +2,13 @@ import { useRef, type RefObject } from 'react';
 import type { FlatList, LayoutChangeEvent } from 'react-native';
 
 /**
- * Tells a list where it stands when its screen is uncovered. A covered one has no size, and when it
- * was still scrolling, React Native Web takes it for one at its top. The browser puts it back to
- * its place without a word: no rows would be rendered there.
+ * Returns an `onLayout` handler that tells a list its scroll offset when its screen is seen again.
+ *
+ * A covered list has no size. If it was still scrolling when it was covered, React Native Web
+ * assumes an offset of 0. The browser later restores the real offset without a scroll event, and
+ * the list would render no rows there.
  */
-export function useKeptPlace(list: RefObject<FlatList | null>) {
+export function useRestoredOffset(list: RefObject<FlatList | null>) {
   const wasCovered = useRef(false);
 
   return ({ nativeEvent }: LayoutChangeEvent): void => {

@@ -1,13 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useRef } from 'react';
-import { useDrivenValue } from './ScrollDriver';
+import { useScrollValue } from './ScrollDriver';
 
 /**
- * Lets a scroll view lead the scroll driver while its screen is in front. Returns what to call with
- * each new offset.
+ * Lets a scroll view set the scroll driver while its screen is in front. Call the returned function
+ * with each new offset.
  */
-export function useScrollDriving(isVertical: boolean): (offset: number) => void {
-  const driver = useDrivenValue();
+export function useScrollDriverUpdates(isVertical: boolean): (offset: number) => void {
+  const driver = useScrollValue();
   const screen = useContext(NavigationContext);
   const offset = useRef(0);
 
@@ -19,7 +19,7 @@ export function useScrollDriving(isVertical: boolean): (offset: number) => void 
       driver.setValue(offset.current);
     });
 
-    // The next screen may have nothing to scroll; its header starts at the top then.
+    // The next screen may not scroll at all, and then needs an offset of 0.
     const stopBlur = screen.addListener('blur', () => {
       driver.setValue(0);
     });

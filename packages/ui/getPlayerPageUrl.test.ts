@@ -1,4 +1,4 @@
-import { playingPageOf } from './playingPageOf';
+import { getPlayerPageUrl } from './getPlayerPageUrl';
 
 const PLAYER = 'https://www.youtube-nocookie.com/embed/a-b_1?';
 
@@ -9,8 +9,8 @@ test.each([
   ['https://www.youtube.com/embed/a-b_1', PLAYER],
   ['https://youtube.com/shorts/a-b_1', PLAYER],
   ['https://vimeo.com/76979871', 'https://player.vimeo.com/video/76979871?'],
-])('%s is watched on a page', (address, page) => {
-  expect(playingPageOf(address)).toContain(page);
+])('%s is played by a page', (url, page) => {
+  expect(getPlayerPageUrl(url)).toContain(page);
 });
 
 test.each([
@@ -18,6 +18,6 @@ test.each([
   'https://youtube.com.evil.example/watch?v=a',
   'https://www.youtube.com/playlist?list=PL1',
   'https://a.example/?u=https://youtu.be/a',
-])('%s is no such page', (address) => {
-  expect(playingPageOf(address)).toBeUndefined();
+])('%s is not the URL of a video on such a service', (url) => {
+  expect(getPlayerPageUrl(url)).toBeUndefined();
 });

@@ -7,10 +7,10 @@ interface BrowserNames extends Omit<AccessibilityProps, 'role'> {
 }
 
 /**
- * Screens say in the browser's words what is read aloud. Plain React Native views and texts know
- * most of them on phones, too; controls miss some or all, and get the phone's own names here.
+ * Translates ARIA props into React Native's accessibility props. Screens use only the former, but
+ * on phones React Native's controls don't understand all of them.
  */
-export const toNativeNames = ({
+export const toNativeAccessibility = ({
   role,
   accessibilityLabel,
   'aria-label': label = accessibilityLabel,
