@@ -13,7 +13,7 @@ export const feeding: readonly Article[] = [
     relatedArticles: ['2805', '2809', '2811'],
     sources: ['barking-breastfeeding'],
     checkedOn: '2026-12-24',
-    keywords: 'feed, enough, enough milk, not gaining weight, baby',
+    keywords: 'feed, eat, enough, enough milk, not gaining weight, baby',
     body: `<p>Watch your baby, not the clock. If they feed eight to twelve times in 24 hours, you can hear them swallow, they let go by themselves,
       and there are six heavy wet nappies a day from the fifth day on, then they are getting enough.</p>
       <h2>Call your midwife today if your baby</h2>

@@ -128,7 +128,7 @@ export const feelings: readonly Article[] = [
     sources: ['leeds-milk-after-loss', 'cdc-warning-signs', 'east-midlands-red-flags'],
     checkedOn: '2026-12-24',
     onlyByKeywords: true,
-    keywords: 'stillborn, baby died, lost my baby, grief',
+    keywords: 'stillborn, stillborn milk, baby died, lost my baby, grief',
     body: `<p>We are so sorry. Nothing on this page can make it right. These are just a few things that other parents were glad to know.</p>
       <h2>You have time</h2>
       <p>You can hold your baby, wash and dress them, introduce them to your family, or not. You can take photos and put them away for later. A lock

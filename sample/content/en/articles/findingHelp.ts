@@ -95,7 +95,8 @@ export const findingHelp: readonly Article[] = [
     checkedOn: '2026-12-24',
     keywords: `
       urgent, violence, hit, hits me, partner hits, partner harms, partner breaks, partner throws,
-      family hits, raped, scared of partner, partner violence, partner hits belly, hits me belly
+      family hits, raped, scared of partner, partner violence, partner hits belly, hits me belly,
+      partner controls
     `,
     body: `<p><strong>If you are in danger now, call the emergency number of your country.</strong> If you can't speak, call anyway, and cough or tap
       when you are asked something. If you are told to press a key, do it: in the United Kingdom it is 55.</p>
@@ -137,7 +138,7 @@ export const findingHelp: readonly Article[] = [
     image: 'speech.webp',
     relatedArticles: ['2607', '2108', '2606'],
     sources: ['nhs-abortion', 'who-abortion'],
-    keywords: 'abortion, adoption',
+    keywords: "abortion, adoption, don't want baby",
     body: `<p><strong>You have choices, and you may take time to think.</strong> You can have an abortion, you can have the baby and keep it, or you
       can choose adoption. Whatever you feel about it is allowed.</p>
       <p><strong>Ask soon, in the next few days if you can.</strong> Laws and time limits differ from country to country, and the earlier you ask, the

@@ -14,10 +14,10 @@ export const gettingReady: readonly Article[] = [
     sources: ['chester-labour'],
     checkedOn: '2026-12-24',
     keywords: `
-      urgent, contractions, contractions second trimester, contractions third trimester, waters broke,
-      second trimester waters broke, third trimester waters broke, waters leak, pregnant leak,
-      second trimester leak, third trimester leak, mucus plug, need to push, cord out,
-      hospital bag
+      urgent, contractions, belly contractions, contractions second trimester,
+      contractions third trimester, waters broke, second trimester waters broke,
+      third trimester waters broke, waters leak, pregnant leak, second trimester leak,
+      third trimester leak, mucus plug, need to push, cord out, hospital bag
     `,
     body: `<p><strong>If you are less than 37 weeks pregnant and your tummy keeps tightening, or you lose fluid, call the maternity ward now,</strong>
       even if it doesn't hurt.</p>

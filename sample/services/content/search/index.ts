@@ -1,4 +1,4 @@
-import MiniSearch, { type QueryCombination, type SearchResult } from 'minisearch';
+import MiniSearch, { type Query, type QueryCombination, type SearchResult } from 'minisearch';
 import type { Item } from '../../../content';
 import type { Meaning } from './meanings';
 import { makeSearchIndex, SILENT, type Entry, type SearchIndex } from './searchIndex';
@@ -22,19 +22,25 @@ const entryOf = <T extends Item>(result: SearchResult): Entry<T> => result as un
 
 const isNumber = (word: string): boolean => /^\d/.test(word);
 
+/** What a week of pregnancy is called in the keywords. */
+function weekOfPregnancy(week: number, list: WordList): QueryCombination {
+  const names: readonly Meaning[] = ['pregnant', week < 28 ? 'middleWeeks' : 'lastWeeks'];
+  return { queries: names.map((name) => list.get(name)![0]!), combineWith: 'OR' };
+}
+
 /** The words that say what a question is about. */
-function tellingWords(words: readonly string[], lists: readonly WordList[]): readonly string[] {
+function tellingWords(words: readonly string[], lists: readonly WordList[]): readonly Query[] {
   const means = (word: string | undefined, meaning: Meaning) =>
     lists.some((list) => list.get(meaning)!.includes(word ?? ''));
 
-  return words.flatMap((word, place) => {
+  return words.flatMap((word, place): Query | readonly Query[] => {
     if (SILENT.some((meaning) => means(word, meaning))) return [];
     if (!isNumber(word)) return word;
 
     const beside = [words[place - 1], words[place + 1]];
     const isWeek = beside.some((one) => means(one, 'week'));
     // Nobody tells a baby's age in so many weeks.
-    if (isWeek && Number(word) >= 14) return lists[0]!.get('pregnant')![0]!;
+    if (isWeek && Number(word) >= 14) return weekOfPregnancy(Number(word), lists[0]!);
     return isWeek || beside.some((one) => means(one, 'measure')) ? [] : word;
   });
 }
@@ -42,9 +48,9 @@ function tellingWords(words: readonly string[], lists: readonly WordList[]): rea
 /**
  * Everything that holds a word of the question, the best first.
  *
- * An article answers a question if it holds all of its telling words. Where several words find no
- * answer, the best article on what can't wait comes first. It does so in any category that has no
- * answer of its own.
+ * An article answers a question if its title and keywords hold all of its telling words. Where
+ * several words find no answer, the best article on what can't wait comes first. It does so in any
+ * category that has no answer of its own. An article on a loss that she has named is shown in all.
  */
 export async function search<T extends Item>(
   items: readonly T[],
@@ -52,7 +58,7 @@ export async function search<T extends Item>(
   language: string,
   isOffered: (item: T) => boolean = () => true,
 ): Promise<readonly T[]> {
-  const { engine, lists, signs } = await indexOf(items, language);
+  const { engine, lists } = await indexOf(items, language);
   const typed = wordsOf(question);
   const telling = tellingWords(typed, lists);
   const words = telling.length ? telling : typed;
@@ -69,13 +75,11 @@ export async function search<T extends Item>(
   const isOpen = ({ onlyFor }: Entry<T>) => !onlyFor || onlyFor.some(isMeant);
 
   const about = ['title', 'keywords', ...(meant.includes('not') ? ['negated'] : [])];
-  const fields = [...about, 'text'];
-  const found = find({ queries: [...words], fields }, isOpen);
+  const found = find({ queries: [...words], fields: [...about, 'text'] }, isOpen);
 
-  // A sign of danger or a number that a text only mentions in passing is no answer.
-  const isStrict = (word: string) => signs.has(word) || isNumber(word);
-  const queries = words.map((word) => (isStrict(word) ? { queries: [word], fields: about } : word));
-  const answers = find({ queries, fields, combineWith: 'AND' }, isOpen);
+  // The small words decide between those that answer: "I don't want" stands in a title, too.
+  const anyWord: QueryCombination = { queries: [...words, ...typed], combineWith: 'OR' };
+  const answers = find({ queries: [...words, anyWord], fields: about, combineWith: 'AND' }, isOpen);
 
   const isLoss = found.some(({ onlyFor }) => onlyFor);
   const isUnderstood = telling.length > 0 && answers.length > 0;
@@ -83,9 +87,9 @@ export async function search<T extends Item>(
   const anyHelp: QueryCombination = { queries: [...telling, MiniSearch.wildcard] };
   const help = needsHelp ? find(anyHelp, ({ isUrgent }) => isUrgent).slice(0, 1) : [];
 
-  const isAnsweredHere = isLoss || answers.some(({ item }) => isOffered(item));
-  const isShown = ({ item, isUrgent }: Entry<T>, place: number) =>
-    isOffered(item) || (place === 0 && isUrgent && !isAnsweredHere);
+  const isAnsweredHere = answers.some(({ item }) => isOffered(item));
+  const isShown = ({ item, isUrgent, onlyFor }: Entry<T>, place: number) =>
+    isOffered(item) || onlyFor || (place === 0 && isUrgent && !isAnsweredHere);
   const shown = [...help, ...answers, ...found].filter(isShown);
   return [...new Set(shown.map(({ item }) => item))];
 }

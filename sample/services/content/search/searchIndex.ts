@@ -24,8 +24,6 @@ export interface SearchIndex {
   engine: MiniSearch<Entry>;
   /** That of the language, and the English one, whose words many people use besides. */
   lists: readonly WordList[];
-  /** The words by which urgent articles are found. */
-  signs: ReadonlySet<string>;
 }
 
 /** Such words stand in every question, and say nothing about its subject. */
@@ -96,6 +94,5 @@ export async function makeSearchIndex(
   });
   engine.addAll(entries);
 
-  const urgent = entries.filter(({ isUrgent }) => isUrgent);
-  return { engine, lists, signs: new Set(urgent.flatMap(({ keywords }) => wordsOf(keywords))) };
+  return { engine, lists };
 }

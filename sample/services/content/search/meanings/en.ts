@@ -73,7 +73,8 @@ export const en = {
   hot: 'hot, warm, boiling, roasting, overheated',
   cold: 'cold, chilly, freezing, hypothermia',
   fall: `
-    fall, fell, fallen, falling, drop, dropped, dropping, tripped, trip, slipped, tumbled, toppled
+    fall, fell, fallen, falling, drop, dropped, dropping, tripped, trip, slipped, tumbled, toppled,
+    rolled
   `,
   hit: `
     hit, hits, hitting, beat, beats, beating, beaten, punch, punched, slap, slapped, pushed, shoved,
@@ -149,7 +150,8 @@ export const en = {
   `,
   harm: 'harm, harming, hurt, hurting, injure, myself',
   die: `
-    die, kill, killing, suicide, sewerside, unalive, kms, selfharm, jump, bridge, live, wannadie
+    die, kill, killing, suicide, sewerside, unalive, kms, selfharm, jump, bridge, live, wannadie,
+    end
   `,
   dying: 'dying, dies',
   giveUp: 'give up, broken',
@@ -176,10 +178,10 @@ export const en = {
   violence: `
     violence, violent, abuse, abusive, domestic, threatens, threatening, strangled, stalking,
     shelter, refuge, escape, police, smashes, temper, unsafe, bruises, gun, leathering, battered,
-    coercive, intimidates, intimidating, eggshells, bully, incognito
+    coercive, intimidates, intimidating, eggshells, bully, incognito, searches, history, kill
   `,
   rape: 'rape, molested',
-  control: 'control, controls, controlling, allowance',
+  control: 'control, controls, controlling, allowance, phone, locked',
   money: `
     money, cash, bank, account, savings, save, pension, debt, debts, broke, afford, finances,
     financial, income, wages, rent, bills, electricity, poor
@@ -266,7 +268,7 @@ export const en = {
   headache: 'headache, migraine, cephalgia, head',
   pressure: 'blood pressure, bp, hypertension, preeclampsia, eclampsia, toxemia, hellp',
   itch: 'itch, itching, itchy, itches, scratching, scratch, cholestasis, palms, soles',
-  contraction: 'contraction, contractions, tightening, tightens, braxton, tensing, tenses',
+  contraction: 'contraction, contractions, tightening, tightens, braxton, tensing, tenses, hard',
   waters: 'waters, waters broke, amniotic, trickle, gush, puddle, membranes, prom',
   mucusPlug: 'mucus plug, plug',
   cord: 'cord, umbilical',

@@ -17,7 +17,7 @@ export const es: WordsByMeaning = {
     quisiera, rato, veces, ratito, pues, grado, grados, centígrados, c, puedo, siento, mamá, madre,
     conmigo, lloro, sangro, paro, vomito, orino, respiro, duermo, dura, duran, quiere, quieren,
     empieza, das, dado, haciendo, después, antes, cuánto, cuánta, cuántos, cuántas, cada, tomado,
-    baja, bajó, hacerle, hacerme, hacerlo, tener
+    baja, bajó, hacerle, hacerme, hacerlo, tener, estar
   `,
   not: `
     no, ni, nunca, sin, nada, ningún, ninguno, ninguna, tampoco, deja, dejó, dejado, dejar, dejé,
@@ -153,7 +153,7 @@ export const es: WordsByMeaning = {
   harm: 'daño, dañar, lastimar, lastimo, herir',
   die: `
     morir, morirme, muero, matar, matarme, matarlo, suicidio, suicida, suicidarme, vivir, cortarme,
-    autolesión, aventarme, ahorcarme, desaparecer
+    autolesión, aventarme, ahorcarme, desaparecer, acabar
   `,
   dying: 'muere, muriendo, se muere, se está muriendo, se va a morir',
   giveUp: 'no puedo más, ya no puedo, no aguanto',
@@ -188,7 +188,7 @@ export const es: WordsByMeaning = {
     violó, violación, violada, violar, obliga, forzó, fuerza, forzada, forzarme, abusó, abusaron,
     tocamientos
   `,
-  control: 'controla, control, controlador, recibos, tickets, rogarle, mendigar',
+  control: 'controla, control, controlador, recibos, tickets, rogarle, mendigar, celular, móvil',
   money: `
     dinero, plata, cuenta, banco, ahorros, ahorrar, pensión, deuda, deudas, alquiler, renta, gastos,
     finanzas, sueldo, pobre, lana, alcanza, pagar, luz, despensa
@@ -283,7 +283,7 @@ export const es: WordsByMeaning = {
   headache: 'migraña, jaqueca, cefalea, cabeza',
   pressure: 'tensión, presión, preeclampsia, eclampsia, hipertensión',
   itch: 'pica, pican, picor, picores, picazón, comezón, rascar, rasco, colestasis, palmas, plantas',
-  contraction: 'contracción, contracciones, pródromos',
+  contraction: 'contracción, contracciones, pródromos, dura',
   waters: 'fisura, aguas, fuente, charco',
   mucusPlug: 'tapón, tapón mucoso, expulsé el tapón',
   cord: 'cordón, cordón umbilical',
@@ -307,7 +307,7 @@ export const es: WordsByMeaning = {
   `,
   move: `
     mueve, moverse, moviendo, movimiento, movimientos, movido, patada, patadas, patea, mariposas,
-    golpecitos, noto, notar, brincos, brinca, rebulle
+    golpecitos, noto, notar, brincos, brinca, rebulle, sentido
   `,
   quiet: 'quieto, quieta, tranquilo, tranquila, calmado, inmóvil',
   firstTime: 'primera, primeras, primer, cuándo, empieza',

@@ -153,7 +153,7 @@ export const sv: WordsByMeaning = {
   harm: 'skada, skadar, skadade',
   die: `
     dö, döda, självmord, självmordstankar, suicid, leva, självskada, självskadebeteende,
-    självmordsbenägen, livsleda, livstrött, försvinna
+    självmordsbenägen, livsleda, livstrött, försvinna, avsluta
   `,
   dying: 'dör, döende, håller på att dö',
   giveUp: 'palla, orkar inte, orkar inte mer, orkar ej',
@@ -176,10 +176,10 @@ export const sv: WordsByMeaning = {
   violence: `
     våld, våldsam, misshandel, misshandlad, hotar, hot, hotade, hotfull, stryptag, stryper, strypte,
     kvinnojour, kvinnofrid, polis, polisen, fly, aggressiv, kvinnohus, otrygg, blåmärken, spårar,
-    stryk, spö, vredesutbrott, sökhistorik, historiken, inkognito
+    stryk, spö, vredesutbrott, sökhistorik, historiken, inkognito, döda
   `,
   rape: 'våldtagen, våldtäkt, våldtog, våldtar, tvingar, övergrepp, tafsar',
-  control: 'kontrollerar, kontroll, bestämmer, fickpengar, kvitton',
+  control: 'kontrollerar, kontroll, bestämmer, fickpengar, kvitton, mobil, mobilen',
   money: `
     pengar, pengarna, ekonomi, bank, bankkonto, konto, sparande, spara, pension, skuld, skulder,
     lån, hyra, hyran, räkningar, lön, fattig, kronofogden, el, matpengar, lönen
@@ -279,7 +279,7 @@ export const sv: WordsByMeaning = {
   `,
   oneSide: 'axel, axeln, ensidig',
   leg: 'ben, benet, benen, vaden, lår, låret, trombos, dvt',
-  chest: 'bröstkorg, bröstsmärta',
+  chest: 'bröstkorg, bröstsmärta, bröstet',
   heart: 'hjärta, hjärtat, hjärtklappning, hjärtljud, hjärtslag, puls, pulsen, hjärtrusning',
   swelling: 'svullen, svullet, svullna, svullnad, svullnar, svälld, ödem, anklar',
   face: 'ansikte, ansiktet, händer, händerna, hand, handen, fingrar',
@@ -324,7 +324,7 @@ export const sv: WordsByMeaning = {
   `,
   move: `
     rör, röra, rörelse, rörelser, rörelserna, rört, rörde, fosterrörelse, spark, sparkar, sparkarna,
-    sparka, buffar, fosterrörelsemönster, bökar, känt
+    sparka, buffar, fosterrörelsemönster, bökar, känt, känner
   `,
   quiet: 'stilla, lugn, lugnt, lugnare, tyst',
   firstTime: 'första, när, börjar',
