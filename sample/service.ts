@@ -13,7 +13,7 @@ const switched =
   async (info) => {
     const behaviour = behaviourOf(service);
     if (behaviour === 'refusing') return HttpResponse.error();
-    if (behaviour === 'failing') return refusal(500, 'sample_failing');
+    if (behaviour === 'failing') return errorResponse(500, 'sample_failing');
     if (behaviour === 'late') await delay(3000);
     const response = await resolver(info);
     if (behaviour === 'losing' && info.request.method !== 'GET') return HttpResponse.error();
@@ -58,5 +58,5 @@ export const document = (data: JsonBodyType, rest: Record<string, JsonBodyType> 
   HttpResponse.json({ data, ...rest }, { headers });
 
 /** A JSON:API error. */
-export const refusal = (status: number, code: string, title = code): Response =>
+export const errorResponse = (status: number, code: string, title = code): Response =>
   HttpResponse.json({ errors: [{ status: String(status), code, title }] }, { status, headers });

@@ -82,7 +82,7 @@ const PLACEHOLDER = /\{\{\s*([^{}\s]+)\s*\}\}/g;
 const DIGITS: Readonly<Record<string, string>> = { bn: '০১২৩৪৫৬৭৮৯' };
 
 /** Replaces the digits of a text with those of the language. */
-export function inNumerals(text: string, locale: string): string {
+export function localizeDigits(text: string, locale: string): string {
   const digits = DIGITS[locale];
   return digits ? text.replace(/\d/g, (digit) => digits.charAt(Number(digit))) : text;
 }
@@ -152,6 +152,6 @@ function fill(text: string, values: TextOptions, locale: string): string {
   return text.replace(PLACEHOLDER, (placeholder, name: string) => {
     const value = values[name];
     if (value === undefined || value === null) return placeholder;
-    return typeof value === 'number' ? inNumerals(String(value), locale) : String(value);
+    return typeof value === 'number' ? localizeDigits(String(value), locale) : String(value);
   });
 }

@@ -31,7 +31,7 @@ export const setNavigationInitialized = createAction(
  * Dispatched with the shortcut of a screen that failed to render, before it is rendered again.
  * Extensions drop the content that they keep for the screen, which would make it fail again.
  */
-export const screenTriedAgain = createAction(
+export const screenRetried = createAction(
   'mavlin.navigation.SCREEN_TRIED_AGAIN',
   (shortcut?: { settings?: Readonly<Record<string, unknown>> }) => ({ payload: shortcut }),
 );

@@ -116,7 +116,7 @@ export class BrowserMap {
     labels,
   }: MapSurfaceProps): void {
     this.map.fitBounds(boundsOf(region), { animate: false });
-    tileLayer(tiles.address, { attribution: tiles.credit }).addTo(this.map);
+    tileLayer(tiles.url, { attribution: tiles.attribution }).addTo(this.map);
     const frame = this.map.getContainer();
     if (scrollEnabled) {
       frame.role = 'region';

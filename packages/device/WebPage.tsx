@@ -4,7 +4,7 @@ import { platform } from './platform';
 import type { WebPageProps } from './types';
 
 /** Shows a web page inside the app. */
-export function WebPage({ ref, source, playsAtOnce = false, ...props }: WebPageProps) {
+export function WebPage({ ref, source, autoplays = false, ...props }: WebPageProps) {
   // When memory is short, the phone ends the process of a page in the background, which stays blank
   // then. Another key renders the page anew.
   const [restarts, setRestarts] = useState(0);
@@ -23,7 +23,7 @@ export function WebPage({ ref, source, playsAtOnce = false, ...props }: WebPageP
       originWhitelist={['*']}
       mixedContentMode={platform === 'android' ? 'compatibility' : 'never'}
       // A page that was restarted must not begin to play: the user hasn't asked for it again.
-      mediaPlaybackRequiresUserAction={!playsAtOnce || restarts > 0}
+      mediaPlaybackRequiresUserAction={!autoplays || restarts > 0}
       onContentProcessDidTerminate={restart}
       onRenderProcessGone={restart}
       {...(props as WebViewProps)}

@@ -129,7 +129,7 @@ function Frame({
   startInLoadingState,
   renderLoading,
   renderError,
-  playsAtOnce,
+  autoplays,
   style,
   title,
 }: WebPageProps) {
@@ -143,7 +143,7 @@ function Frame({
   const loadedUrl = content && 'html' in content ? content.url : undefined;
   const shownUrl = leftVisit === visit ? undefined : (loadedUrl ?? url);
   // Only a page that the frame loads by itself has a sandbox; whether that works is unknown.
-  const mayBeMissing = !!content && 'src' in content && !!content.sandbox;
+  const mayBeBlank = !!content && 'src' in content && !!content.sandbox;
 
   useImperativeHandle(
     ref,
@@ -152,8 +152,8 @@ function Frame({
   );
 
   useEffect(() => {
-    onNavigationStateChange?.({ canGoBack, canGoForward, url: shownUrl, mayBeMissing });
-  }, [canGoBack, canGoForward, shownUrl, mayBeMissing, onNavigationStateChange]);
+    onNavigationStateChange?.({ canGoBack, canGoForward, url: shownUrl, mayBeBlank });
+  }, [canGoBack, canGoForward, shownUrl, mayBeBlank, onNavigationStateChange]);
 
   useEffect(() => {
     const listen = ({ data, source: from }: MessageEvent<FrameMessage | null>) => {
@@ -178,7 +178,7 @@ function Frame({
   const frame: ComponentProps<'iframe'> = {
     ref: window,
     title: title || url,
-    allow: playsAtOnce ? 'autoplay' : undefined,
+    allow: autoplays ? 'autoplay' : undefined,
     style: FRAME,
   };
 

@@ -13,4 +13,4 @@ AccessibilityInfo.isReduceMotionEnabled().then(set, () => {
 AccessibilityInfo.addEventListener('reduceMotionChanged', set);
 
 /** The duration for an animation: 0 if the user has set the device to reduced motion. */
-export const motionTime = (milliseconds: number): number => (isReduced ? 0 : milliseconds);
+export const animationTime = (milliseconds: number): number => (isReduced ? 0 : milliseconds);

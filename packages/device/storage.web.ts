@@ -93,7 +93,7 @@ export const storage: DeviceStorage = {
       }),
     ),
   getAllKeys: async () => keys<string>(entries),
-  onWriteElsewhere: (listener) => {
+  onRemoteWrite: (listener) => {
     otherPages.addEventListener('message', ({ data }) => {
       listener(data as string);
     });

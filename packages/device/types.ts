@@ -32,13 +32,13 @@ export interface DeviceStorage {
    * Calls `listener` with each key that another page of the app has written or removed. Only
    * browsers have it, where several pages may show the app.
    */
-  onWriteElsewhere?(listener: (key: string) => void): void;
+  onRemoteWrite?(listener: (key: string) => void): void;
 }
 
 /** A storage for secrets, which only the app can read. */
 export type SecretStorage = Pick<
   DeviceStorage,
-  'getItem' | 'setItem' | 'removeItem' | 'onWriteElsewhere'
+  'getItem' | 'setItem' | 'removeItem' | 'onRemoteWrite'
 >;
 
 export type AppleFailure = 'canceled' | 'failed' | 'invalidResponse' | 'notHandled';
@@ -292,7 +292,7 @@ export interface MapSurfaceProps {
    * The service that draws the map in a browser: the URL template of its tiles, and the attribution
    * that it requires. Phones have a map of their own.
    */
-  tiles: { address: string; credit: string };
+  tiles: { url: string; attribution: string };
   style?: StyleProp<ViewStyle>;
 }
 
@@ -409,7 +409,7 @@ export interface WebPageState {
   /** Missing if the page has led elsewhere by itself, since browsers don't reveal the new URL. */
   url?: string;
   /** Whether the page may be blank: some sites forbid frames, and browsers don't report that. */
-  mayBeMissing?: boolean;
+  mayBeBlank?: boolean;
 }
 
 export interface PageHandle {
@@ -434,7 +434,7 @@ export interface WebPageProps {
   /** If false, a link for a new window opens in this page. In the browser it always does. */
   setSupportMultipleWindows?: boolean;
   /** Allows the page to play sound without a press in it: the user has pressed a button before. */
-  playsAtOnce?: boolean;
+  autoplays?: boolean;
   style?: StyleProp<ViewStyle>;
   title?: string;
 }

@@ -1,5 +1,5 @@
 import { Animated, View, type ViewProps } from 'react-native';
-import { motionTime } from '@mavlin/device';
+import { animationTime } from '@mavlin/device';
 import type { Rules } from '@mavlin/theme';
 import { useScrollDriver, type ScrollDriver } from './scroll';
 
@@ -14,7 +14,7 @@ export interface ScrollAnimatedViewProps extends ViewProps {
  */
 export function ScrollAnimatedView({ rule, name, style, ...props }: ScrollAnimatedViewProps) {
   const driver = useScrollDriver();
-  const animation = motionTime(1)
+  const animation = animationTime(1)
     ? (rule[`${name}Animation`] as ((driver: ScrollDriver) => object) | undefined)
     : undefined;
   return animation ? (

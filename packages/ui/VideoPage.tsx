@@ -42,5 +42,5 @@ export function VideoPage({ uri, onError, onLeave }: Props) {
     [uri],
   );
 
-  return <WebPage playsAtOnce source={source} renderError={() => <Failure onError={onError} />} />;
+  return <WebPage autoplays source={source} renderError={() => <Failure onError={onError} />} />;
 }

@@ -1,7 +1,7 @@
 import { I18n } from '@mavlin/core';
 
 /** The English texts of the kit's own components. */
-export const kitWords = {
+export const kitTexts = {
   ok: 'OK',
   share: 'Share',
   copy: 'Copy',
@@ -15,5 +15,5 @@ export const kitWords = {
     'What this page may use, such as your position, the camera or notifications, is set in your browser, beside the address.',
 };
 
-export const translate = (word: keyof typeof kitWords): string =>
-  I18n.t(`mavlin.ui.${word}`, { defaultValue: kitWords[word] });
+export const translate = (word: keyof typeof kitTexts): string =>
+  I18n.t(`mavlin.ui.${word}`, { defaultValue: kitTexts[word] });

@@ -1,7 +1,7 @@
 import { HttpResponse } from 'msw';
 import { urlOf } from '../hosts';
 import { memory } from '../memory';
-import { at, document, refusal } from '../service';
+import { at, document, errorResponse } from '../service';
 import { forMember } from './auth';
 
 /** The files that members have uploaded, by their key. */
@@ -46,7 +46,7 @@ export const assets = [
     const form = (await request.formData()) as unknown as ReadonlyMap<string, unknown>;
     const file = form.get('file') as Blob;
     const key = String(form.get('key'));
-    if (form.get('Policy') !== POLICY.policy) return refusal(403, 'assets_policy_invalid');
+    if (form.get('Policy') !== POLICY.policy) return errorResponse(403, 'assets_policy_invalid');
     const bytes = await new Response(file).arrayBuffer();
     await uploads.change((all) => ({ ...all, [key]: bytes }));
 
@@ -60,6 +60,6 @@ export const assets = [
     const bytes = (await uploads.read())[encodeURIComponent(String(params['key']))];
     return bytes
       ? new HttpResponse(bytes, { headers: { 'Content-Type': 'image/png' } })
-      : refusal(404, 'assets_notFound');
+      : errorResponse(404, 'assets_notFound');
   }),
 ];

@@ -2,7 +2,7 @@ import type { PushMessage } from '@mavlin/device';
 import type { Message, Topic } from '../content';
 import { urlOf } from '../hosts';
 import { memory } from '../memory';
-import { at, document, refusal } from '../service';
+import { at, document, errorResponse } from '../service';
 import { getSender } from './auth';
 import { itemsOf } from './content';
 import { languageOf } from './content/language';
@@ -175,7 +175,7 @@ export const notifications = [
 
   cms.get(`${service}/objects/ScheduledNotification`, async ({ request }) => {
     if ((await getSender(request))?.profile.appRole !== 'admin') {
-      return refusal(403, 'notifications_notAllowed');
+      return errorResponse(403, 'notifications_notAllowed');
     }
 
     const type = new URL(request.url).searchParams.get('type');
@@ -188,7 +188,7 @@ export const notifications = [
 
   cms.post(`${service}/objects/ScheduledNotification/:id?`, async ({ request, params }) => {
     if ((await getSender(request))?.profile.appRole !== 'admin') {
-      return refusal(403, 'notifications_notAllowed');
+      return errorResponse(403, 'notifications_notAllowed');
     }
 
     const former = (await written.read()).find(({ id }) => id === Number(params['id']));

@@ -19,7 +19,7 @@ import { menu } from './menu';
 
 export { feeds, type FeedItem } from '../feeds';
 export { forgetAll } from '../memory';
-export { at, document, refusal } from '../service';
+export { at, document, errorResponse } from '../service';
 
 export { behave };
 

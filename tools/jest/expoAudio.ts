@@ -11,7 +11,7 @@ let isAskedToPlay = false;
 /** The player, for tests to look at and to change. */
 export const sound = {
   ...idle,
-  address: '',
+  url: '',
   playbackRate: 1,
   tell(more: object = {}): void {
     for (const listener of listeners) listener({ ...sound, ...more });
@@ -35,9 +35,9 @@ export const sound = {
   addListener(_name: string, listener: Listener): void {
     listeners.add(listener);
   },
-  replace(address: string | object): void {
-    Object.assign(sound, idle, { address: typeof address === 'string' ? address : '' });
-    if (!sound.address) return;
+  replace(url: string | object): void {
+    Object.assign(sound, idle, { url: typeof url === 'string' ? url : '' });
+    if (!sound.url) return;
 
     queueMicrotask(() => {
       sound.set({ duration: 120, isLoaded: true, playing: isAskedToPlay });
@@ -52,7 +52,7 @@ export const sound = {
     sound.set({ playing: false });
   },
   remove(): void {
-    Object.assign(sound, idle, { address: '' });
+    Object.assign(sound, idle, { url: '' });
     listeners.clear();
   },
   async seekTo(seconds: number): Promise<void> {

@@ -19,7 +19,7 @@ export const needs = {
   calendar: {
     reasons: ['Calendars', 'CalendarsFullAccess', 'Reminders', 'RemindersFullAccess'],
   },
-  feelTap: { permissions: ['VIBRATE'] },
+  playHapticTap: { permissions: ['VIBRATE'] },
   liveUpdater: { permissions: ['ACCESS_NETWORK_STATE'] },
   localNotifications: {
     permissions: ['POST_NOTIFICATIONS', 'RECEIVE_BOOT_COMPLETED', 'SCHEDULE_EXACT_ALARM'],

@@ -1,4 +1,4 @@
-import { kitWords } from '@mavlin/ui';
+import { kitTexts } from '@mavlin/ui';
 
 export const en = {
   mavlin: {
@@ -26,7 +26,7 @@ export const en = {
       screenUnavailableInWebMessage:
         "This screen is currently unavailable in Web Preview.\n\nFor a full native experience of the app you're creating, please download the Previsto app.",
     },
-    ui: kitWords,
+    ui: kitTexts,
   },
 };
 

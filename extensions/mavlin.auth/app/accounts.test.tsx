@@ -11,7 +11,7 @@ import {
   configure,
   document,
   openScreen,
-  refusal,
+  errorResponse,
   server,
 } from '../../../sample/testing';
 import {
@@ -133,7 +133,7 @@ test.each([
   ['re-renders nothing when nothing about her has changed', undefined, 0],
   [
     'asks her to sign in again when the service no longer knows her',
-    () => refusal(401, 'auth_token_expired'),
+    () => errorResponse(401, 'auth_token_expired'),
     1,
   ],
   [
@@ -141,7 +141,7 @@ test.each([
     () => new Response('<h1>Hotel network</h1>', { status: 403 }),
     0,
   ],
-  ['keeps her signed in when the service has a fault', () => refusal(500, 'auth_fault'), 0],
+  ['keeps her signed in when the service has a fault', () => errorResponse(500, 'auth_fault'), 0],
 ])('the next start %s', async (_name, respond, alerts) => {
   const app = await start();
   await app.run(login('anna', 'sleepwell'));
@@ -193,7 +193,7 @@ test('requests that are refused because of an expired token ask her once to sign
   const { app, flows } = await startWithLogin();
   await app.run(login('anna', 'sleepwell'));
   await app.run(completeSignIn());
-  const refuse = () => refusal(401, 'auth_token_expired');
+  const refuse = () => errorResponse(401, 'auth_token_expired');
 
   server.use(
     at('auth').get('/v1/realms/:realm/users/me', refuse),
@@ -243,7 +243,7 @@ test.each([
     const { app, flows } = await startWithLogin();
     await app.run(login('anna', 'sleepwell'));
     await app.run(completeSignIn());
-    const refuse = () => refusal(401, 'auth_token_expired');
+    const refuse = () => errorResponse(401, 'auth_token_expired');
 
     server.use(
       at('auth').get('/v1/realms/:realm/users/me', refuse),
@@ -281,7 +281,9 @@ test('a user who does not want to sign in again is logged out', async () => {
   const app = await start();
   await app.run(login('anna', 'sleepwell'));
   await app.run(completeSignIn());
-  server.use(at('auth').get('/v1/realms/:realm/users/me', () => refusal(410, 'auth_user_gone')));
+  server.use(
+    at('auth').get('/v1/realms/:realm/users/me', () => errorResponse(410, 'auth_user_gone')),
+  );
 
   await app.run((dispatch) => {
     inBackground(dispatch(reloadUser()));
@@ -544,7 +546,9 @@ test.each([
   [
     'a user that can not be loaded',
     () => {
-      server.use(at('auth').get('/v1/realms/:realm/users/me', () => refusal(500, 'auth_fault')));
+      server.use(
+        at('auth').get('/v1/realms/:realm/users/me', () => errorResponse(500, 'auth_fault')),
+      );
       return login('anna', 'sleepwell');
     },
     'Unexpected error occurred.',

@@ -7,7 +7,7 @@ import {
 } from '@mavlin/core';
 import { inBackground, QUIET } from '@mavlin/vorsa-io';
 import { createAction } from '@reduxjs/toolkit';
-import { getExtensionSettings, hideUselessShortcuts } from 'mavlin.application';
+import { getExtensionSettings, hideUnavailableShortcuts } from 'mavlin.application';
 import { createLocaleChangedMiddleware } from 'mavlin.i18n';
 import { closeStack, openStack } from 'mavlin.navigation';
 import { ext } from './ext';
@@ -77,7 +77,7 @@ const featuresOfScreens: Readonly<Record<string, readonly ((state: AppState) => 
 };
 
 export const middleware = [
-  hideUselessShortcuts(
+  hideUnavailableShortcuts(
     ({ screen }, state) =>
       featuresOfScreens[screen ?? '']?.every((isEnabled) => !isEnabled(state)) ?? false,
   ),

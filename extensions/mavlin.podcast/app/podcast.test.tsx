@@ -249,7 +249,7 @@ test('an episode is downloaded, played from the device, and deleted; a failed do
   app.push(ext('EpisodeDetailsScreen'), { id: 'e1', shortcutId: shortcut.id });
   fireEvent.press(await screen.findByLabelText('Play'));
   await playing('e1');
-  expect(sound.address).toContain('x.mp3');
+  expect(sound.url).toContain('x.mp3');
   app.goBack();
   fireEvent.press(await screen.findByLabelText(/^Delete download/));
   await waitFor(() => expect(getDownloadedEpisodes(state())).toEqual([]));

@@ -9,7 +9,7 @@ import {
   document,
   forgetAll,
   openScreen,
-  refusal,
+  errorResponse,
   server,
 } from '../../../sample/testing';
 import { wait } from '../../../sample/testing/waiting';
@@ -132,7 +132,7 @@ test('after a sign-in the settings are requested once, and created with the defa
     if (request.url.endsWith(path)) sent.push(request.method);
   });
 
-  server.use(at('cloud').get(path, () => refusal(404, 'settings_notFound_settingsNotFound')));
+  server.use(at('cloud').get(path, () => errorResponse(404, 'settings_notFound_settingsNotFound')));
   const { run } = await open(ext('NotificationSettingsScreen'));
   await run(login('anna', 'sleepwell'));
   await run(completeSignIn());

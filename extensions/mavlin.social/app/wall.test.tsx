@@ -13,7 +13,7 @@ import {
   document,
   forgetAll,
   openScreen,
-  refusal,
+  errorResponse,
   server,
 } from '../../../sample/testing';
 import { ext } from './ext';
@@ -172,7 +172,7 @@ test('a request that succeeded is not shown as failed if only its response got l
   await screen.findByText('Me too.');
   server.use(
     at('cms').post('/api/statuses/destroy/:id', () => HttpResponse.error()),
-    at('cms').get('/api/statuses/show/:id', () => refusal(404, 'social_status_notFound')),
+    at('cms').get('/api/statuses/show/:id', () => errorResponse(404, 'social_status_notFound')),
   );
   press(screen.getAllByLabelText(/^More/).at(-1)!);
   press(await screen.findByText('Delete'));
@@ -342,7 +342,7 @@ test.each(['has left again', 'is still writing'])(
     server.use(
       at('cloud').post('/mavlin.social/v1/users/:user/actions/comment/:id', async () => {
         await refused;
-        return refusal(400, 'x');
+        return errorResponse(400, 'x');
       }),
     );
 
@@ -385,7 +385,7 @@ test('a status that is no longer on the wall can still be opened and commented o
   server.use(
     at('cloud').post('/mavlin.social/v1/users/:user/actions/comment/:id', async ({ request }) => {
       sent.push(await request.json());
-      return refusal(500, 'x');
+      return errorResponse(500, 'x');
     }),
   );
 
@@ -622,7 +622,7 @@ test('a member without settings gets the defaults', async () => {
 
   server.use(
     at('cloud').get('/mavlin.social/v1/users/:user/settings/', () =>
-      refusal(404, 'settings_notFound_settingsNotFound'),
+      errorResponse(404, 'settings_notFound_settingsNotFound'),
     ),
     at('cloud').post('/mavlin.social/v1/users/:user/settings/', async ({ request }) => {
       const { data } = (await request.json()) as { data: { attributes: object } };

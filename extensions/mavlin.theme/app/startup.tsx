@@ -1,7 +1,7 @@
 import { useEffect, type ReactNode } from 'react';
 import {
   after,
-  followOtherPages,
+  onRemoteUpdate,
   priorities,
   saveOnly,
   setPriority,
@@ -24,10 +24,7 @@ import { getAppStyle, setAppStyle, setThemeResolvers } from './state';
 
 // The style sheet isn't saved: it contains functions, which JSON can't hold.
 saveOnly('mavlin.theme', ({ selectedTheme }) => ({ selectedTheme }));
-followOtherPages(
-  'mavlin.theme',
-  ({ selectedTheme }) => selectedTheme && selectTheme(selectedTheme),
-);
+onRemoteUpdate('mavlin.theme', ({ selectedTheme }) => selectedTheme && selectTheme(selectedTheme));
 
 export function appWillMount(app: App): void {
   app.getStore().dispatch(setThemeResolvers(app.getThemes()));

@@ -39,7 +39,7 @@ export class Persistence {
     private readonly isInBackground = () => false,
     private readonly quietMs = 1000,
   ) {
-    device.onWriteElsewhere?.((key) => {
+    device.onRemoteWrite?.((key) => {
       if (!key.startsWith(SAVED_SLICE_PREFIX)) return;
 
       const name = key.slice(SAVED_SLICE_PREFIX.length);

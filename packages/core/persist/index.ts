@@ -2,4 +2,4 @@ export * from './Persistence';
 export * from './preventStateRehydration';
 export { SAVED_SLICE_PREFIX } from './readSlices';
 export { restoreState, stateRestored, type RestoreAction } from './restoreAction';
-export { followOtherPages, keepSliceUnsaved, restoreAs, saveOnly } from './sliceOptions';
+export { onRemoteUpdate, keepSliceUnsaved, migrateSaved, saveOnly } from './sliceOptions';

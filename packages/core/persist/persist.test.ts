@@ -37,7 +37,7 @@ class Device implements DeviceStorage {
 
   getAllKeys = async () => Object.keys(this.entries);
 
-  onWriteElsewhere = (listener: (key: string) => void) => {
+  onRemoteWrite = (listener: (key: string) => void) => {
     this.notify = listener;
   };
 }

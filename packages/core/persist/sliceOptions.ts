@@ -31,7 +31,7 @@ export const partToSave = (name: string, slice: unknown): unknown =>
  * For a slice that can't be restored just as it was saved: an older version of the app gave it
  * another form, or a part of it is no longer true after a restart.
  */
-export const restoreAs = <Name extends keyof AppState>(
+export const migrateSaved = <Name extends keyof AppState>(
   name: Name,
   change: (saved: Saved) => Saved,
 ): void => {
@@ -46,7 +46,7 @@ export const restorable = (name: string, saved: unknown): unknown =>
  * another page of the app has written the slice, the action that `follow` returns is dispatched in
  * place of a merge.
  */
-export const followOtherPages = <Name extends keyof AppState>(
+export const onRemoteUpdate = <Name extends keyof AppState>(
   name: Name,
   follow: (remote: AppState[Name]) => unknown,
 ): void => {

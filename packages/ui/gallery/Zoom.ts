@@ -4,7 +4,7 @@ import {
   type LayoutChangeEvent,
   type NativeTouchEvent,
 } from 'react-native';
-import { motionTime } from '@mavlin/device';
+import { animationTime } from '@mavlin/device';
 
 const MAX_SCALE = 4;
 const DOUBLE_TAP_SCALE = 2.5;
@@ -85,7 +85,7 @@ export class Zoom {
 
     this.cancelTap();
     const enlarged = { ...ORIGINAL, scale: DOUBLE_TAP_SCALE };
-    this.show(this.isEnlarged() ? ORIGINAL : enlarged, motionTime(150));
+    this.show(this.isEnlarged() ? ORIGINAL : enlarged, animationTime(150));
   }
 
   readonly cancelTap = (): void => {

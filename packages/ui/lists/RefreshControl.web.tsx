@@ -7,7 +7,7 @@ import {
   type RefreshControlProps,
   type ViewStyle,
 } from 'react-native';
-import { motionTime } from '@mavlin/device';
+import { animationTime } from '@mavlin/device';
 import { usePullDown } from '../scroll/usePullDown';
 import { translate } from '../words';
 
@@ -49,7 +49,7 @@ export function RefreshControl({
     (toValue: number) => {
       Animated.timing(pulled, {
         toValue,
-        duration: motionTime(200),
+        duration: animationTime(200),
         useNativeDriver: false,
       }).start();
     },

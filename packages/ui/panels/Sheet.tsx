@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { Animated, View } from 'react-native';
-import { canAnimateNatively, motionTime, windowSize } from '@mavlin/device';
+import { canAnimateNatively, animationTime, windowSize } from '@mavlin/device';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { usePullDown } from '../scroll/usePullDown';
 import { nativeStyle, type KitProps } from '../nativeStyle';
@@ -47,7 +47,7 @@ function SheetBody({
 
       Animated.timing(pulled, {
         toValue: 0,
-        duration: motionTime(180),
+        duration: animationTime(180),
         useNativeDriver: canAnimateNatively,
       }).start();
     },

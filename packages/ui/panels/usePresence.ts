@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { canAnimateNatively, motionTime } from '@mavlin/device';
+import { canAnimateNatively, animationTime } from '@mavlin/device';
 
 const ENTER_MS = 220;
 const LEAVE_MS = 160;
@@ -31,7 +31,7 @@ export function usePresence(
     if (!isMounted) return;
     const movement = Animated.timing(progress, {
       toValue: visible ? 1 : 0,
-      duration: motionTime(visible ? ENTER_MS : LEAVE_MS),
+      duration: animationTime(visible ? ENTER_MS : LEAVE_MS),
       easing: visible ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
       useNativeDriver: canAnimateNatively,
     });

@@ -1,4 +1,4 @@
-import { refusal, type ResolverInfo } from '../../service';
+import { errorResponse, type ResolverInfo } from '../../service';
 import type { Account } from './Account';
 import { getSender } from './accounts';
 
@@ -7,5 +7,5 @@ export const forMember =
   (resolver: (member: Account, info: ResolverInfo) => Promise<Response> | Response) =>
   async (info: ResolverInfo): Promise<Response> => {
     const member = await getSender(info.request);
-    return member ? resolver(member, info) : refusal(401, 'auth_notSignedIn');
+    return member ? resolver(member, info) : errorResponse(401, 'auth_notSignedIn');
   };

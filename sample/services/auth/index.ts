@@ -1,5 +1,5 @@
 import { alert } from '@mavlin/device';
-import { at, document, refusal } from '../../service';
+import { at, document, errorResponse } from '../../service';
 import type { Account } from './Account';
 import { accounts, change, getSender, hash, readCredentials } from './accounts';
 import { makeToken } from './tokens';
@@ -20,7 +20,7 @@ const toResource = ({ id, legacyId, anonymous = false, isPending, profile }: Acc
 });
 
 const describe = (account: Account) => document(toResource(account));
-const notAuthorized = () => refusal(401, 'auth_auth_notAuthorized_userAuthenticationError');
+const notAuthorized = () => errorResponse(401, 'auth_auth_notAuthorized_userAuthenticationError');
 
 /** Whether other members can find the account. */
 const isListed = ({ isPending, anonymous }: Account) => !isPending && !anonymous;
@@ -36,11 +36,11 @@ async function findClash(
 ): Promise<Response | undefined> {
   const others = (await accounts.read()).filter(({ id }) => id !== own?.id);
   if (email && others.some((account) => account.email === email)) {
-    return refusal(400, 'auth_user_validation_usernameTaken');
+    return errorResponse(400, 'auth_user_validation_usernameTaken');
   }
 
   if (nick && others.some(({ profile }) => profile.nick === nick)) {
-    return refusal(400, 'auth_user_validation_nickTaken');
+    return errorResponse(400, 'auth_user_validation_nickTaken');
   }
 
   return undefined;
@@ -123,7 +123,7 @@ export const accountsService = [
       ({ id, legacyId }) => id === params['id'] || `legacyUser:${legacyId}` === params['id'],
     );
 
-    return account ? describe(account) : refusal(404, 'auth_user_notFound');
+    return account ? describe(account) : errorResponse(404, 'auth_user_notFound');
   }),
 
   auth.post(`${realm}/users`, async ({ request }) => {
@@ -132,7 +132,7 @@ export const accountsService = [
     const { profile } = await readAttributes<{ profile: Account['profile'] }>(request);
     const clash = await findClash(undefined, email, profile.nick);
     if (clash) return clash;
-    if (!email && (await getSender(request))) return refusal(409, 'auth_user_exists');
+    if (!email && (await getSender(request))) return errorResponse(409, 'auth_user_exists');
     const legacyId = Math.max(...(await accounts.read()).map((account) => account.legacyId)) + 1;
     const account: Account = {
       id: `member-${legacyId}`,
@@ -207,7 +207,7 @@ export const accountsService = [
     const account = (await accounts.read()).find(
       (one) => one.email === email.toLowerCase() && one.code === code.trim(),
     );
-    if (!account) return refusal(400, 'auth_user_validation_codeInvalid');
+    if (!account) return errorResponse(400, 'auth_user_validation_codeInvalid');
     await change(account.id, { secret: await hash(newPassword), code: undefined });
 
     return document(null);

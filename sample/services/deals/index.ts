@@ -1,4 +1,4 @@
-import { at, document, refusal } from '../../service';
+import { at, document, errorResponse } from '../../service';
 import { itemsOf } from '../content';
 import { forMember } from '../auth';
 import {
@@ -85,12 +85,12 @@ export const deals = [
       };
       const { id } = data.relationships.deal.data;
       const [last] = await historyOf(user, id);
-      if (last?.action === 'couponRedeemed') return refusal(409, 'deals_redeemed');
+      if (last?.action === 'couponRedeemed') return errorResponse(409, 'deals_redeemed');
       if (last?.action === 'couponClaimed') return document(couponResource(last.coupon!));
       const deal = (await itemsOf('mavlin.deals.deals')).find((item) => item.id === id) as
         Deal | undefined;
       if (!deal?.remainingCoupons || deal.remainingCoupons <= (await countClaims(id))) {
-        return refusal(409, 'deals_noCouponsLeft');
+        return errorResponse(409, 'deals_noCouponsLeft');
       }
 
       const coupon = makeCoupon();
@@ -109,7 +109,7 @@ export const deals = [
       const { id } = data.relationships.deal.data;
       const [last] = await historyOf(user, id);
       if (last?.action !== 'couponClaimed' || last.coupon?.id !== params['couponId']) {
-        return refusal(409, 'deals_notClaimed');
+        return errorResponse(409, 'deals_notClaimed');
       }
 
       await add(user, id, 'couponRedeemed', last.coupon);
@@ -123,7 +123,7 @@ export const deals = [
     forMember(async ({ id: user }, { params }) => {
       const deal = params['dealId']!;
       const [last] = await historyOf(user, deal);
-      if (last?.action === 'dealRedeemed') return refusal(409, 'deals_redeemed');
+      if (last?.action === 'dealRedeemed') return errorResponse(409, 'deals_redeemed');
       await add(user, deal, 'dealRedeemed');
       return document({ type: 'mavlin.deal.deal-redeems', id: deal });
     }),

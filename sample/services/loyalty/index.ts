@@ -1,5 +1,5 @@
 import { getCategories, type LoyaltyReward } from '../../content';
-import { at, document, refusal, type ResolverInfo } from '../../service';
+import { at, document, errorResponse, type ResolverInfo } from '../../service';
 import { forMember } from '../auth';
 import { itemsOf } from '../content';
 import { contentLanguageOf, languageOf } from '../content/language';
@@ -22,7 +22,7 @@ const forOwner = (
     const card = (await books.read()).cards.find(({ id }) => id === cardOf(info));
     return card?.user === String(member.legacyId)
       ? resolver(card.id, info)
-      : refusal(404, 'lm_card_notFound');
+      : errorResponse(404, 'lm_card_notFound');
   });
 
 const inQuery =
@@ -71,7 +71,7 @@ export const loyalty = [
       const card = (await books.read()).cards.find(({ user }) => `user:${user}` === params['user']);
       return card?.user === String(member.legacyId)
         ? document({ type: ext('cards'), id: card.id, attributes: { user: { id: card.user } } })
-        : refusal(404, 'lm_card_notFound');
+        : errorResponse(404, 'lm_card_notFound');
     }),
   ),
   service.post(
@@ -109,7 +109,7 @@ export const loyalty = [
       const location = placeOfCashier(member);
       return location && params['user'] === `user:${member.legacyId}`
         ? document({ type: ext('cashiers'), id: member.id, attributes: { location } })
-        : refusal(404, 'lm_cashier_notFound');
+        : errorResponse(404, 'lm_cashier_notFound');
     }),
   ),
   service.post(
@@ -119,7 +119,7 @@ export const loyalty = [
         await bodyOf<readonly [{ attributes: { data: { pin?: string } } }]>(info);
       return isPin(authorization.attributes.data.pin)
         ? document(null)
-        : refusal(403, 'lm_authorization_forbidden_pinInvalid');
+        : errorResponse(403, 'lm_authorization_forbidden_pinInvalid');
     }),
   ),
   service.get(

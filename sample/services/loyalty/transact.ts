@@ -1,6 +1,6 @@
 import { delay } from 'msw';
 import type { LoyaltyReward } from '../../content';
-import { document, refusal } from '../../service';
+import { document, errorResponse } from '../../service';
 import type { Account } from '../auth';
 import { itemsOf } from '../content';
 import { findFault, placeOfCashier, readReceipt, type Authorization } from './authorize';
@@ -92,12 +92,12 @@ export async function transact(
     transactionData,
   }: TransactionRequest,
 ): Promise<Response> {
-  if (busy.has(card)) return refusal(409, 'lm_transaction_validation_transactionInProgress');
+  if (busy.has(card)) return errorResponse(409, 'lm_transaction_validation_transactionInProgress');
   busy.add(card);
   try {
     await delay(150);
     const fault = await findFault(sender, card, authorization);
-    if (fault) return refusal(403, fault);
+    if (fault) return errorResponse(403, fault);
 
     const booked = await findBooking(card, transactionData.transactionId);
     if (booked) return describe(booked);
@@ -125,7 +125,7 @@ export async function transact(
     };
 
     const sum = await getSum();
-    if (typeof sum === 'string') return refusal(400, sum);
+    if (typeof sum === 'string') return errorResponse(400, sum);
     await book({ ...sum, card, receipt, details });
 
     return describe({ points: sum.points, details });

@@ -1,5 +1,5 @@
 import { HttpResponse, type JsonBodyType } from 'msw';
-import { at, refusal } from '../../service';
+import { at, errorResponse } from '../../service';
 import { forMember, getSender, type Account } from '../auth';
 import { likes } from './likes';
 import { describe, posts, type Post } from './posts';
@@ -94,7 +94,7 @@ export const social = [
       (await posts.read()).filter(({ id }) => id === idOf(params['id'])),
       await getSender(request),
     );
-    return status ? json(status) : refusal(404, 'social_status_notFound');
+    return status ? json(status) : errorResponse(404, 'social_status_notFound');
   }),
   cms.post('/api/statuses/destroy/:id', async ({ request, params }) => {
     const id = idOf(params['id']);
@@ -102,7 +102,7 @@ export const social = [
       (await posts.read()).filter((post) => post.id === id),
       await getSender(request),
     );
-    if (status?.deletable !== 'yes') return refusal(401, 'social_auth_notAuthorized');
+    if (status?.deletable !== 'yes') return errorResponse(401, 'social_auth_notAuthorized');
     await posts.change((all) => all.filter((post) => post.id !== id && post.below !== id));
 
     return json(status);
@@ -137,7 +137,7 @@ export const social = [
 
   cloud.get('/mavlin.social/v1/link-previews', async ({ request }) => {
     const preview = await previewOf(new URL(request.url).searchParams.get('url') ?? '');
-    return preview ? json(preview) : refusal(404, 'social_preview_notFound');
+    return preview ? json(preview) : errorResponse(404, 'social_preview_notFound');
   }),
   ...likes,
   ...reports,

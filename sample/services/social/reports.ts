@@ -1,5 +1,5 @@
 import { memory } from '../../memory';
-import { at, document, refusal } from '../../service';
+import { at, document, errorResponse } from '../../service';
 
 /** By the ids that the app has made. */
 const saved = memory<Readonly<Record<string, object>>>('reports', {});
@@ -23,6 +23,6 @@ export const reports = [
     const id = params['id']!;
     const report = (await saved.read())[id];
 
-    return report ? describe(id, report) : refusal(404, 'social_report_notFound');
+    return report ? describe(id, report) : errorResponse(404, 'social_report_notFound');
   }),
 ];

@@ -22,7 +22,7 @@ export interface BuildConfig {
    * The map tiles in the browser: their URL template, and the attribution that their provider
    * wants. Phones have maps of their own.
    */
-  readonly mapTiles: { readonly address: string; readonly credit: string };
+  readonly mapTiles: { readonly url: string; readonly attribution: string };
 }
 
 export const buildConfig: BuildConfig = {
@@ -33,5 +33,5 @@ export const buildConfig: BuildConfig = {
   production: settings.isProduction,
   release: settings.isRelease,
   imageResizeService: settings.imageResizeService,
-  mapTiles: { address: settings.mapTiles, credit: settings.mapCredit },
+  mapTiles: { url: settings.mapTiles, attribution: settings.mapCredit },
 };

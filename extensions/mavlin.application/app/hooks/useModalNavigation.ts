@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Animated } from 'react-native';
-import { canAnimateNatively, motionTime } from '@mavlin/device';
+import { canAnimateNatively, animationTime } from '@mavlin/device';
 
 interface Options {
   initialNavigationHistory?: readonly string[];
@@ -27,7 +27,7 @@ export function useModalNavigation({
   const slide = (value: Animated.Value, toValue: number, duration: number) =>
     Animated.timing(value, {
       toValue,
-      duration: motionTime(duration),
+      duration: animationTime(duration),
       useNativeDriver: canAnimateNatively,
     });
 

@@ -1,4 +1,4 @@
-import { isRefusal, OutcomeUnknown } from './failures';
+import { isRefusal, UnknownOutcomeError } from './failures';
 
 interface OneTimeAction<Result> {
   send: () => Promise<Result>;
@@ -13,7 +13,7 @@ interface OneTimeAction<Result> {
 /**
  * For a request that must not be done twice, such as spending points. When only the response gets
  * lost, or a proxy responds in place of the service, it still counts as done. Rejects with
- * `OutcomeUnknown` when nobody can tell.
+ * `UnknownOutcomeError` when nobody can tell.
  */
 export async function doOnce<Result>({ send, findResult }: OneTimeAction<Result>): Promise<Result> {
   try {
@@ -22,7 +22,7 @@ export async function doOnce<Result>({ send, findResult }: OneTimeAction<Result>
     const result = await findResult(failure).catch(() => {
       throw isRefusal(failure)
         ? failure
-        : new OutcomeUnknown('It may be done.', { cause: failure });
+        : new UnknownOutcomeError('It may be done.', { cause: failure });
     });
 
     if (!result) throw failure;

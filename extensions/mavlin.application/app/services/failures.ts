@@ -6,7 +6,7 @@ import { isNetworkMissing } from './missingNetwork';
  * Nobody can tell whether a request was done: it has failed, and so has the look-up after it.
  * `cause` is the first failure.
  */
-export class OutcomeUnknown extends Error {}
+export class UnknownOutcomeError extends Error {}
 
 /** What a request rejects with. Without a response there is no status. */
 interface Failure {
@@ -30,7 +30,7 @@ export const getServiceCode = (failure: unknown): string | undefined =>
 
 /** Whether a request has had no response. The service may have done it all the same. */
 export function hasNoResponse(failure: unknown): boolean {
-  if (failure instanceof OutcomeUnknown) return hasNoResponse(failure.cause);
+  if (failure instanceof UnknownOutcomeError) return hasNoResponse(failure.cause);
   const payload = payloadOf(failure);
   return !!payload && payload.status === undefined;
 }

@@ -1,4 +1,4 @@
-import { isServiceUrl, trustServicesOf } from './isServiceUrl';
+import { isServiceUrl, setTrustedServices } from './isServiceUrl';
 
 test.each([
   ['https://cms.mothers.test/v1/apps', true],
@@ -16,7 +16,7 @@ test.each([
   ['https://evil.com/#cms.mothers.test', false],
   ['/v1/apps', false],
 ])('%s is one of the own services: %s', (url, expected) => {
-  trustServicesOf([
+  setTrustedServices([
     {},
     {
       services: {

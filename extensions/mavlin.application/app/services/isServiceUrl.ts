@@ -12,7 +12,7 @@ let serviceHosts: ReadonlySet<string | undefined> = new Set();
  * Makes the services in these settings the only ones that get the user's token. Pass only settings
  * of the app's own configuration, which is built in or comes from the service that the build names.
  */
-export function trustServicesOf(settings: readonly ExtensionSettings[]): void {
+export function setTrustedServices(settings: readonly ExtensionSettings[]): void {
   const urls = settings.flatMap(({ services }) => [
     ...Object.values(services?.core ?? {}),
     services?.self?.cloud,

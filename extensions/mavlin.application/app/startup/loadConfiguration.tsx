@@ -4,7 +4,7 @@ import { checkConfiguration } from '../configuration';
 import { ext } from '../ext';
 import { getAppId } from '../services/appService';
 import { isRelease } from '../services/buildFlags';
-import { trustServicesOf } from '../services/isServiceUrl';
+import { setTrustedServices } from '../services/isServiceUrl';
 import {
   CONFIGURATION_SCHEMA,
   CONFIGURATION_TAG,
@@ -46,5 +46,5 @@ export async function loadConfiguration(app: App): Promise<void> {
     ));
   }
 
-  trustServicesOf(configuration.extensions.map(({ settings }) => settings));
+  setTrustedServices(configuration.extensions.map(({ settings }) => settings));
 }

@@ -40,7 +40,7 @@ export const getExtensionSettings = <Own extends object = object>(
  * The key of an HTML text with what the user must know at once, such as when to call a doctor. It
  * is shown while an article is loading, or when it can't be loaded.
  */
-export const getTextMeanwhile = (state: AppState): TextKey | undefined =>
+export const getPlaceholderTextKey = (state: AppState): TextKey | undefined =>
   getExtensionSettings<{ textMeanwhile: TextKey }>(state, ext()).textMeanwhile;
 
 export const getExtensionServiceUrl = (

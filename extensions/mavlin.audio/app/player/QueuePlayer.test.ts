@@ -37,7 +37,7 @@ const activeId = () => TrackPlayer.getSnapshot().activeTrack?.id;
 
 const playing = (id: string) =>
   waitFor(() =>
-    expect([activeId(), state(), sound.address]).toEqual([
+    expect([activeId(), state(), sound.url]).toEqual([
       id,
       State.Playing,
       `https://x.example/${id}.mp3`,

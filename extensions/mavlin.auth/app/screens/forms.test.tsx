@@ -6,7 +6,7 @@ import {
   configure,
   document,
   openScreen,
-  refusal,
+  errorResponse,
   server,
 } from '../../../../sample/testing';
 import { ext } from '..';
@@ -35,7 +35,9 @@ afterEach(() => {
 });
 
 test('several presses send one login, and a wrong password is removed from its field', async () => {
-  const respond = jest.fn(() => refusal(401, 'auth_auth_notAuthorized_userAuthenticationError'));
+  const respond = jest.fn(() =>
+    errorResponse(401, 'auth_auth_notAuthorized_userAuthenticationError'),
+  );
   server.use(at('auth').post(TOKENS, respond));
   await openScreen(ext('LoginScreen'));
   write({ 'Username or Email': 'anna ', Password: 'sleepbad' });
@@ -81,13 +83,13 @@ const ACCOUNT = { Email: 'mia@example.com', Username: 'mia', Password: '123456' 
 test.each([
   [
     'a name that is taken shows an error next to its field, until she changes it',
-    () => refusal(400, 'auth_user_validation_nickTaken'),
+    () => errorResponse(400, 'auth_user_validation_nickTaken'),
     'That username is taken. Please choose another one or try to sign in.',
     undefined,
   ],
   [
     'any other failure shows an alert',
-    () => refusal(500, 'auth_fault'),
+    () => errorResponse(500, 'auth_fault'),
     undefined,
     'Registration failed',
   ],
@@ -103,7 +105,7 @@ test.each([
     configure(ext(), { gdpr: { consentToggleActive: false, consentRequired: true } });
     server.use(
       at('auth').post(USERS, respond),
-      at('auth').post(TOKENS, () => refusal(500, 'auth_fault')),
+      at('auth').post(TOKENS, () => errorResponse(500, 'auth_fault')),
     );
     await openScreen(ext('RegisterScreen'));
     write(ACCOUNT);

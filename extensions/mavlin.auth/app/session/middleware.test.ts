@@ -1,6 +1,6 @@
 import type { AppStore } from '@mavlin/core';
 import { REQUEST } from '@mavlin/vorsa-io';
-import { trustServicesOf } from 'mavlin.application';
+import { setTrustedServices } from 'mavlin.application';
 import { networkRequestMiddleware } from './middleware';
 
 const store = {
@@ -23,7 +23,7 @@ test.each([
   ['of another company gets no token', 'https://maps.googleapis.com/maps', {}, {}],
   ['without https gets no token', 'http://cms.mothers.test/v1/a', {}, {}],
 ])('a service %s', (_name, endpoint, given, headers) => {
-  trustServicesOf([
+  setTrustedServices([
     { services: { core: { auth: 'https://auth.mothers.test', cms: 'https://cms.mothers.test' } } },
   ]);
   const next = jest.fn();

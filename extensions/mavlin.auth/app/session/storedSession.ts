@@ -15,7 +15,7 @@ export const clearSession = (): Promise<void> => secureStorage.removeItem(getSto
 
 /** Calls `listener` when the user signs in or out in another tab of the browser. */
 export const onSessionChange = (listener: () => void): void => {
-  secureStorage.onWriteElsewhere?.((key) => {
+  secureStorage.onRemoteWrite?.((key) => {
     if (key === getStorageKey()) listener();
   });
 };

@@ -10,7 +10,7 @@ export interface SearchInputProps {
   input: string;
   onChangeText: (text: string) => void;
   onClearPress: () => void;
-  /** The result of the search, announced to screen readers. Made by `foundIn`. */
+  /** The result of the search, announced to screen readers. Made by `getSearchResult`. */
   found?: SearchResult;
   onFocus?: () => void;
   autoFocus?: boolean;

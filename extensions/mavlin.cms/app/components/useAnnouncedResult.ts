@@ -17,7 +17,7 @@ export interface SearchResult {
  * The result of a search for `SearchInput`. Undefined without a search, while it is running, and
  * after it has failed.
  */
-export function foundIn(
+export function getSearchResult(
   search: string,
   list: readonly unknown[],
   isSearching = isBusy(list),

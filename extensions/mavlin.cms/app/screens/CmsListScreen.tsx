@@ -24,7 +24,7 @@ import { ContentPlaceholder } from '../components/ContentPlaceholder';
 import type { CurrentLocationProps } from '../components/currentLocation';
 import { Header } from '../components/Header';
 import { SkeletonLoading } from '../components/SkeletonLoading';
-import { foundIn } from '../components/useAnnouncedResult';
+import { getSearchResult } from '../components/useAnnouncedResult';
 import { CATEGORIES_SCHEMA, type Category } from '../state';
 import {
   contentQuery,
@@ -403,7 +403,7 @@ export class CmsListScreen<
           selectedCategory={selectedCategory}
           onCategorySelected={this.onCategorySelected}
           searchText={this.state.searchText}
-          found={foundIn(search, data)}
+          found={getSearchResult(search, data)}
           shouldRenderSearch={!!isSearchSettingEnabled && this.state.searchEnabled}
           onSearchTextChange={this.handleSearchTextChange}
           onClearSearchText={this.handleClearSearchText}

@@ -3,7 +3,7 @@ import { getRouteParams, I18n, type AppState, type ScreenProps } from '@mavlin/c
 import { EmptyStateView, Screen } from '@mavlin/ui';
 import { getOne, type Item } from '@mavlin/vorsa-io';
 import { useSelector } from 'react-redux';
-import { useItemInLanguage } from '../hooks/useItemInLanguage';
+import { useReloadOnLocaleChange } from '../hooks/useReloadOnLocaleChange';
 
 export interface ContentItemProps<T extends Item> extends ScreenProps {
   item: T;
@@ -23,7 +23,7 @@ export const withContentItem = <T extends Item>(
   function ContentItemScreen(props: ScreenProps) {
     const { id } = getRouteParams<{ id: string }>(props);
     const item = useSelector((state: AppState) => getOne<T>(id, state, schema));
-    useItemInLanguage(schema, id);
+    useReloadOnLocaleChange(schema, id);
     if (item) return <Details {...props} item={item} />;
     return (
       <Screen styleName="paper">

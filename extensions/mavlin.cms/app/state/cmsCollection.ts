@@ -1,4 +1,4 @@
-import { screenTriedAgain, stateRestored, type UnknownAction } from '@mavlin/core';
+import { screenRetried, stateRestored, type UnknownAction } from '@mavlin/core';
 import { mapReducers } from '@mavlin/reducers';
 import {
   collection,
@@ -51,7 +51,7 @@ export function childCategories(): Reducer<ContentLists, UnknownAction> {
   );
 
   return (state = {}, action) => {
-    if (!screenTriedAgain.match(action)) return lists(state, action);
+    if (!screenRetried.match(action)) return lists(state, action);
     const parent = action.payload?.settings?.['parentCategory'] as Partial<Reference> | undefined;
     return Object.fromEntries(Object.entries(state).filter(([id]) => id !== parent?.id));
   };

@@ -4,7 +4,7 @@ import type { Style } from '@mavlin/theme';
 import type { ListViewProps } from '@mavlin/ui';
 import { isRecord } from '@mavlin/values';
 import { inBackground } from '@mavlin/vorsa-io';
-import { nextMinute } from 'mavlin.application';
+import { roundUpToMinute } from 'mavlin.application';
 import {
   MapListScreen,
   type CmsListScreenProps,
@@ -86,7 +86,7 @@ export class DealsScreen extends MapListScreen<Deal, DealsScreenProps> {
   }
 
   override getQueryParams(options: FetchOptions): ContentQuery {
-    const now = nextMinute();
+    const now = roundUpToMinute();
     return {
       ...super.getQueryParams(options),
       'filter[available]': 1,

@@ -81,7 +81,7 @@ export async function appDidMount(app: App): Promise<void> {
     );
   }
 
-  storage.onWriteElsewhere?.((key) => {
+  storage.onRemoteWrite?.((key) => {
     if (isFavoritesSchema(store.getState(), key)) void readFavorites(key, store);
   });
 

@@ -1,4 +1,4 @@
-import { inNumerals } from '@mavlin/core';
+import { localizeDigits } from '@mavlin/core';
 import { uses24HourClock } from '@mavlin/device';
 import dayjs, { type Dayjs } from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
@@ -43,7 +43,7 @@ type Time = string | number | Date | null | undefined;
 const isValid = (time: Time): boolean => !!time && dayjs(time).valueOf() > 0;
 
 const formatWith = (format: (time: Dayjs) => string, time: Time): string =>
-  isValid(time) ? inNumerals(format(dayjs(time)), dayjs.locale()) : '';
+  isValid(time) ? localizeDigits(format(dayjs(time)), dayjs.locale()) : '';
 
 /** Adds the time zone that some feeds leave out. */
 const toUtc = (time: Time): Time =>

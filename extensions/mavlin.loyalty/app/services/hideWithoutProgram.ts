@@ -1,10 +1,10 @@
-import { hideUselessShortcuts } from 'mavlin.application';
+import { hideUnavailableShortcuts } from 'mavlin.application';
 import { ext } from '../ext';
 import { getLoyaltySettings } from '../state';
 
 const OWN = `${ext()}.`;
 
-export const hideWithoutProgram = hideUselessShortcuts(
+export const hideWithoutProgram = hideUnavailableShortcuts(
   ({ canonicalName }, state) =>
     canonicalName.startsWith(OWN) && !getLoyaltySettings(state).program?.id,
 );

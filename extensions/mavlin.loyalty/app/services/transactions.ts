@@ -7,7 +7,7 @@ import {
   getAppId,
   getFailureText,
   getServiceCode,
-  OutcomeUnknown,
+  UnknownOutcomeError,
 } from 'mavlin.application';
 import { getUser } from 'mavlin.auth';
 import { formatTime } from 'mavlin.i18n';
@@ -62,7 +62,7 @@ export function showError(failure: unknown): void {
 export const showTransactionFailure =
   (failure: unknown, retryHint: string): Thunk =>
   (dispatch) => {
-    if (failure instanceof OutcomeUnknown) {
+    if (failure instanceof UnknownOutcomeError) {
       alert(I18n.t('mavlin.application.errorTitle'), retryHint);
     } else {
       showError(failure);
@@ -238,7 +238,7 @@ export const collectPoints =
       dispatch(showResult(booked, options));
     } catch (failure) {
       // A refused retry says nothing about the first request, which may have been booked.
-      const mayBeBooked = isRetry || failure instanceof OutcomeUnknown;
+      const mayBeBooked = isRetry || failure instanceof UnknownOutcomeError;
       if (!mayBeBooked) dispatch(forgetUnanswered(body));
       dispatch(showTransactionFailure(failure, retryHint));
     }

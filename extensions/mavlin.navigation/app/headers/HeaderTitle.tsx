@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type LayoutChangeEvent, type Text, type TextStyle } from 'react-native';
 import { useTranslated } from '@mavlin/core';
-import { beginAt, namePage } from '@mavlin/device';
+import { focusHeading, namePage } from '@mavlin/device';
 import type { Style } from '@mavlin/theme';
 import { nativeStyle } from '@mavlin/ui';
 import type { Shortcut } from 'mavlin.application';
@@ -27,7 +27,7 @@ function useAnnouncement(text: string) {
   const hasText = !!text;
 
   useEffect(() => (isInFront ? namePage(text) : undefined), [isInFront, text]);
-  useEffect(() => (hasText ? beginAt(heading.current) : undefined), [hasText]);
+  useEffect(() => (hasText ? focusHeading(heading.current) : undefined), [hasText]);
 
   return heading;
 }

@@ -24,7 +24,7 @@ export function runAction(shortcut: Shortcut): boolean {
 }
 
 /** Opens the first screen of a shortcut over the whole app, so the current screen stays as it is. */
-export function openOverApp(shortcut: Shortcut): void {
+export function openShortcutOverApp(shortcut: Shortcut): void {
   const first = shortcut.screens[0];
   if (first) {
     openNamedScreen(first.canonicalName, { shortcut, screenSettings: first.settings ?? {} });
@@ -42,7 +42,7 @@ export function openShortcut(shortcut: Shortcut): void {
   // back has to lead to the folder.
   const isOverApp = isRouteOpen(MODAL) || !hasRoute(name);
   if (isOverApp) {
-    openOverApp(shortcut);
+    openShortcutOverApp(shortcut);
   } else if (!showFirstScreen(name)) {
     openRoute(name, { screen: first.canonicalName, params: {} });
   }

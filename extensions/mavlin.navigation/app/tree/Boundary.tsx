@@ -1,6 +1,6 @@
 import { Header, type StackHeaderProps } from '@react-navigation/stack';
 import { Component, type ReactElement, type ReactNode } from 'react';
-import { extensionOf, screenTriedAgain } from '@mavlin/core';
+import { extensionOf, screenRetried } from '@mavlin/core';
 import { hideSplashScreen } from '@mavlin/device';
 import { Screen } from '@mavlin/ui';
 import { forgetLoaded } from '@mavlin/vorsa-io';
@@ -56,7 +56,7 @@ export function RetryBoundary({
   const renderFailure = (rerender: () => void) => {
     const retry = () => {
       dispatch(forgetLoaded(extensionOf(name)));
-      dispatch(screenTriedAgain(shortcut));
+      dispatch(screenRetried(shortcut));
       rerender();
     };
 

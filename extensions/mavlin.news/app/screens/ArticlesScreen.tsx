@@ -6,7 +6,7 @@ import {
   type ListRouteParams,
   type ListScreenSettings,
 } from 'mavlin.cms';
-import { rowViewOf } from 'mavlin.layouts';
+import { getRowView } from 'mavlin.layouts';
 import { push } from 'mavlin.navigation';
 import { articleRows, FeaturedArticleView } from '../components/articleViews';
 import { ext } from '../ext';
@@ -72,7 +72,7 @@ export class ArticlesScreen<
   }
 
   override renderRow(article: Article): ReactNode {
-    const RowView = rowViewOf(articleRows, this.props.screenSettings.listType);
+    const RowView = getRowView(articleRows, this.props.screenSettings.listType);
     return <RowView {...this.getViewProps(article)} />;
   }
 }

@@ -27,7 +27,12 @@ import {
   View,
 } from '@mavlin/ui';
 import { find, inBackground, isBusy, isError, isKnownEmpty, shouldRefresh } from '@mavlin/vorsa-io';
-import { FailedView, getTextMeanwhile, type Settings, type Shortcut } from 'mavlin.application';
+import {
+  FailedView,
+  getPlaceholderTextKey,
+  type Settings,
+  type Shortcut,
+} from 'mavlin.application';
 import { getActiveChannelId } from 'mavlin.i18n';
 import {
   composeNavigationStyles,
@@ -437,7 +442,7 @@ export function mapStateToProps(state: AppState, props: ScreenProps & { shortcut
     data: getPages(state, parentCategory?.id ?? ''),
     isTabBar: isTabBarNavigation(state),
     channelId: getActiveChannelId(state),
-    textMeanwhile: getTextMeanwhile(state),
+    textMeanwhile: getPlaceholderTextKey(state),
   };
 }
 

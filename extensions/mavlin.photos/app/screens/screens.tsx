@@ -1,5 +1,5 @@
 import { contentList, type ShownList } from 'mavlin.cms';
-import { rowViewOf } from 'mavlin.layouts';
+import { getRowView } from 'mavlin.layouts';
 import { openInModal } from 'mavlin.navigation';
 import {
   CompactGridPhotoView,
@@ -33,7 +33,7 @@ const createList = (styleName: string, { Row, columns }: PhotosLayout = {}) =>
       <LargeListPhotoView photo={photo} onPress={onPress} />
     ),
     renderRow: (photo, { onPress, settings }) => {
-      const View = Row ?? rowViewOf(photoRows, settings.listType);
+      const View = Row ?? getRowView(photoRows, settings.listType);
       return <View photo={photo} onPress={onPress} />;
     },
   });

@@ -1,6 +1,11 @@
 import type { Thunk } from '@mavlin/core';
 import { find, QUIET } from '@mavlin/vorsa-io';
-import { configuration, getAppId, getExtensionServiceUrl, nextMinute } from 'mavlin.application';
+import {
+  configuration,
+  getAppId,
+  getExtensionServiceUrl,
+  roundUpToMinute,
+} from 'mavlin.application';
 import { ext } from '../ext';
 import { DEALS_SCHEMA, DEALS_TAG } from '../state';
 
@@ -14,7 +19,7 @@ export const dealsExtensionInstalled = (): boolean =>
 export const fetchPlaceDeals =
   (placeId: string): Thunk<Promise<unknown>> =>
   (dispatch, getState) => {
-    const now = nextMinute();
+    const now = roundUpToMinute();
     const endpoint = `${getExtensionServiceUrl(getState(), ext(), 'cms')}/v1/apps/${getAppId()}/resources/${DEALS_SCHEMA}{?query*}`;
     const config = {
       schema: DEALS_SCHEMA,

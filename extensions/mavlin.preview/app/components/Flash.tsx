@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { animateNextLayout, canAnimateNatively, motionTime } from '@mavlin/device';
+import { animateNextLayout, canAnimateNatively, animationTime } from '@mavlin/device';
 import { layer } from './layer';
 
 /** Animates the flash of a camera, once. */
@@ -11,7 +11,7 @@ export function Flash({ onEnd }: { onEnd: () => void }) {
     animateNextLayout();
     const flash = Animated.timing(value, {
       toValue: 100,
-      duration: motionTime(300),
+      duration: animationTime(300),
       useNativeDriver: canAnimateNatively,
     });
 

@@ -15,7 +15,7 @@ import {
   type RemoteDataListScreenProps,
   type Shortcut,
 } from 'mavlin.application';
-import { foundIn, SearchInput, type Search } from 'mavlin.cms';
+import { getSearchResult, SearchInput, type Search } from 'mavlin.cms';
 import { composeNavigationStyles } from 'mavlin.navigation';
 import { ext } from '../ext';
 import type { RssItem } from '../services/rssItem';
@@ -133,7 +133,7 @@ export class RssListScreen extends RemoteDataListScreen<RssItem, RssListScreenPr
           // focus while the user is typing.
           autoFocus={hasCover && !!search.field.input}
           {...search.field}
-          found={foundIn(search.text, data)}
+          found={getSearchResult(search.text, data)}
           onClearPress={this.clearSearch}
           onFocus={this.scrollToSearch}
         />

@@ -5,7 +5,7 @@ import { Button, Caption, Icon, ListView, Screen, View, type ListStyle } from '@
 import { isError } from '@mavlin/vorsa-io';
 import { FailedView } from 'mavlin.application';
 import type { User } from 'mavlin.auth';
-import { foundIn, SearchInput, useSearch, type SearchInputProps } from 'mavlin.cms';
+import { getSearchResult, SearchInput, useSearch, type SearchInputProps } from 'mavlin.cms';
 import { useHeaderTitle } from 'mavlin.navigation';
 import { useSelector } from 'react-redux';
 import { FiltersModal } from '../components/members/FiltersModal';
@@ -92,7 +92,7 @@ function PlainSearchScreen({ navigation, style }: SearchScreenProps) {
           <SearchInput
             placeholder={text('navBarSearchPlaceholder')}
             {...field}
-            found={foundIn([term, ...filters].join(' '), found, !term || isSearching)}
+            found={getSearchResult([term, ...filters].join(' '), found, !term || isSearching)}
             style={style?.searchInput}
           />
         </View>

@@ -8,7 +8,7 @@ import {
   type SuccessAction,
   type VorsaAction,
 } from '@mavlin/vorsa-io';
-import { doOnce, getAppId, nextMinute } from 'mavlin.application';
+import { doOnce, getAppId, roundUpToMinute } from 'mavlin.application';
 import { getUser } from 'mavlin.auth';
 import {
   getWallStatus,
@@ -41,7 +41,7 @@ export const MAX_CLOCK_ERROR_MS = 24 * 3_600_000;
  */
 export const futureTime = (): string => new Date(Date.now() + MAX_CLOCK_ERROR_MS).toISOString();
 
-export const urlOfStatuses = (fromTime = nextMinute(MAX_CLOCK_ERROR_MS)): string =>
+export const urlOfStatuses = (fromTime = roundUpToMinute(MAX_CLOCK_ERROR_MS)): string =>
   mavlinApi.buildUrl(
     '/api/statuses/public_timeline.json',
     formatParams({ ...STATUS_FIELDS, from_time: fromTime, count: PAGE_SIZE }),

@@ -1,4 +1,4 @@
-import { restoreAs, restoreState, type AppState, type UnknownAction } from '@mavlin/core';
+import { migrateSaved, restoreState, type AppState, type UnknownAction } from '@mavlin/core';
 import { isRecord } from '@mavlin/values';
 import { getUser } from 'mavlin.auth';
 import { ext } from '../ext';
@@ -58,7 +58,7 @@ export const lastingDrafts = (state: Drafts): Drafts =>
   );
 
 // Older versions saved lists: one for the wall, and one for each status with comments.
-restoreAs(ext(), ({ statusDrafts, commentDrafts, ...slice }) => {
+migrateSaved(ext(), ({ statusDrafts, commentDrafts, ...slice }) => {
   const comments = Object.entries(commentDrafts ?? {}).flatMap(([statusId, saved]) =>
     draftsIn(saved).map((draft) => ({ ...draft, statusId: Number(statusId) })),
   );

@@ -11,7 +11,7 @@ import {
   configure,
   forgetAll,
   openScreen,
-  refusal,
+  errorResponse,
   server,
 } from '../../../../sample/testing';
 import { ext } from '..';
@@ -118,7 +118,7 @@ test('new pictures are uploaded under random names, then the profile is saved on
 });
 
 const refuseUploads = () => {
-  server.use(at('assets').post('/uploads', () => refusal(403, 'assets_policy_invalid')));
+  server.use(at('assets').post('/uploads', () => errorResponse(403, 'assets_policy_invalid')));
 };
 
 const cutUploads = () => {

@@ -6,7 +6,7 @@ import { Button, EmptyStateView, nativeStyle, Screen, Spinner, Text, View } from
 import { FailedView } from 'mavlin.application';
 import { PERMISSION_TYPES, requestPermissions, RESULTS } from 'mavlin.permissions';
 import { ext } from '../ext';
-import { mayLoad } from '../services/links';
+import { shouldStartLoad } from '../services/links';
 import { openOtherApp } from '../services/openOtherApp';
 import { pageSource } from '../services/pageSource';
 import { isPdf, isPlainHttp } from '../services/parseUrl';
@@ -99,7 +99,7 @@ export function Browser({ settings, uri, token, pdfStyle = {}, onReset, onNaviga
     (next: WebPageState) => {
       setState(next);
       // In an iframe the browser doesn't tell which page is shown.
-      onNavigate(next.mayBeMissing ? undefined : next.url);
+      onNavigate(next.mayBeBlank ? undefined : next.url);
     },
     [onNavigate],
   );
@@ -130,12 +130,12 @@ export function Browser({ settings, uri, token, pdfStyle = {}, onReset, onNaviga
           renderLoading={Loading}
           renderError={() => <Failed url={state.url || uri} onRetry={callPage('reload')} />}
           onNavigationStateChange={handleNavigation}
-          onShouldStartLoadWithRequest={mayLoad}
+          onShouldStartLoadWithRequest={shouldStartLoad}
           {...webViewProps}
           {...(isAndroid && { geolocationEnabled: requireGeolocationPermission })}
         />
       </View>
-      {state.mayBeMissing && (
+      {state.mayBeBlank && (
         <Button styleName="clear" onPress={() => openOtherApp(state.url || uri)}>
           <Text>{I18n.t(ext('pageMissingButton'))}</Text>
         </Button>

@@ -1,7 +1,7 @@
 import { I18n } from '@mavlin/core';
 import { Toast } from '@mavlin/ui';
 import { getShortcut, isShortcutVisible, type Shortcut } from 'mavlin.application';
-import { openOverApp } from 'mavlin.navigation';
+import { openShortcutOverApp } from 'mavlin.navigation';
 import { getStore } from 'mavlin.redux';
 import { ext } from '../ext';
 import { openOtherApp } from './openOtherApp';
@@ -30,7 +30,7 @@ function findLinkedShortcut(url: string): Shortcut | undefined {
  */
 export function openLink(url: string): void {
   const shortcut = findLinkedShortcut(url);
-  if (shortcut) openOverApp(shortcut);
+  if (shortcut) openShortcutOverApp(shortcut);
   else if (isWebPage(url)) openURL(url, '', true, false, { startInLoadingState: true });
   else openOtherApp(url);
 }
@@ -46,7 +46,7 @@ let lastOpenedAt = -MIN_INTERVAL_MS;
  * Whether the web view may load a URL itself. Mail, phone and map links are opened in other apps
  * instead.
  */
-export function mayLoad({ url }: { url: string }): boolean {
+export function shouldStartLoad({ url }: { url: string }): boolean {
   const isForOtherApp = FOR_OTHER_APPS.test(url);
   if (!isForOtherApp && isAllowed(url)) return true;
 

@@ -3,7 +3,7 @@ import { isServiceUrl } from 'mavlin.application';
 import type { WebViewParams } from './settings';
 
 /** The header that sends the user's token. Empty for URLs outside the app's own services. */
-export const bearer = (uri: string, token?: string): PageSource['headers'] =>
+export const authorizationHeaders = (uri: string, token?: string): PageSource['headers'] =>
   token && isServiceUrl(uri) ? { Authorization: `Bearer ${token}` } : {};
 
 interface RequestContext {
@@ -27,7 +27,7 @@ export function pageSource(
     headers: {
       ...(language && { 'Accept-Language': language }),
       ...given?.headers,
-      ...bearer(uri, token),
+      ...authorizationHeaders(uri, token),
       ...headers,
     },
   };

@@ -1,4 +1,4 @@
 /** Does nothing: a phone's screen reader begins a new screen at its top by itself. */
-export const beginAt =
+export const focusHeading =
   (_heading: unknown): (() => void) =>
   () => {};

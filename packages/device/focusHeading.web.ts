@@ -7,7 +7,7 @@ const CHECK_EVERY_MS = 100;
  * that is elsewhere, such as in the tab bar or in a field, stays there. Returns a function that
  * cancels it.
  */
-export function beginAt(heading: unknown): () => void {
+export function focusHeading(heading: unknown): () => void {
   const element = heading as HTMLElement;
   const end = performance.now() + MAX_TRANSITION_MS;
 

@@ -8,7 +8,7 @@ import { useDispatch } from 'react-redux';
  * Reloads the item of a details screen after a change of the language. Reloading the lists is not
  * enough: the one that contained the item may be gone, or not contain it in the new language.
  */
-export function useItemInLanguage(schema: string, id: string | undefined): void {
+export function useReloadOnLocaleChange(schema: string, id: string | undefined): void {
   const dispatch = useDispatch<AppDispatch>();
   const locale = useContext(LocalizationContext);
   const loadedLocale = useRef<string | null>(locale);

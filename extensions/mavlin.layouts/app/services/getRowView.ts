@@ -9,7 +9,7 @@ export type RowViews<View> = Readonly<Record<typeof COMPACT_LIST, View> & Record
 const reportedTypes = new Set<string>();
 
 /** The row component for a list type, or the compact one if the extension has none for it. */
-export function rowViewOf<View>(views: RowViews<View>, listType: string = COMPACT_LIST): View {
+export function getRowView<View>(views: RowViews<View>, listType: string = COMPACT_LIST): View {
   const view = ownValue<View>(views, listType);
   if (view) return view;
 

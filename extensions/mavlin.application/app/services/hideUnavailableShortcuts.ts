@@ -7,7 +7,7 @@ import { getAllShortcuts } from '../state/selectors';
  * Creates a middleware that hides the shortcuts to a feature that the app doesn't have. It acts on
  * `showAllShortcuts`, which is dispatched for each new user.
  */
-export const hideUselessShortcuts =
+export const hideUnavailableShortcuts =
   (isUseless: (shortcut: Shortcut, state: AppState) => boolean): AppMiddleware =>
   ({ dispatch, getState }) =>
   (next) =>

@@ -1,5 +1,5 @@
 const DURATION_MS = 10;
 
-export function feelTap(): void {
+export function playHapticTap(): void {
   (navigator as Partial<Navigator>).vibrate?.(DURATION_MS);
 }
