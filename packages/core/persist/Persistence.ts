@@ -3,7 +3,7 @@ import type { Action, Reducer, Store, StoreEnhancer } from 'redux';
 import { readSlice, readSlices, SAVED_SLICE_PREFIX, warnOfUnusableSlice } from './readSlices';
 import { mergeRemoteSlice, restoreState, type Slices } from './restoreAction';
 import { restoreSlices } from './restoreSlices';
-import { partToSave, remoteUpdateAction, unsavedSlices } from './sliceOptions';
+import { partToSave, remoteUpdateAction, excludedSlices } from './sliceOptions';
 
 /** A store that is created empty. `restored` resolves when it holds the saved state. */
 export interface RestoredStore {
@@ -12,7 +12,7 @@ export interface RestoredStore {
 
 /**
  * Saves each slice of a store under a key of its own, and restores it at the next start. Writing
- * waits for a quiet moment, so that an action costs next to nothing.
+ * waits a second, so that an action costs next to nothing.
  *
  * In a browser several pages may show the app, and all of them write to the same storage. What
  * another page has written is a remote update: it is merged into the state of this one.
@@ -24,7 +24,7 @@ export class Persistence {
    * Each slice that the device refused to write, as it was then. It is tried again when it changes,
    * and before the app is left.
    */
-  private readonly refused = new Map<string, unknown>();
+  private readonly failedWrites = new Map<string, unknown>();
   /**
    * The latest remote update of each slice, until it is merged. A slice that could not be read at
    * the start is listed here, too. Each update has a symbol of its own, which tells whether it is
@@ -37,7 +37,7 @@ export class Persistence {
   constructor(
     private readonly device: DeviceStorage,
     private readonly isInBackground = () => false,
-    private readonly quietMs = 1000,
+    private readonly saveDelayMs = 1000,
   ) {
     device.onRemoteWrite?.((key) => {
       if (!key.startsWith(SAVED_SLICE_PREFIX)) return;
@@ -75,7 +75,7 @@ export class Persistence {
       // In the background, where a sound may play on, Android stops the timers and may end the app
       // without notice.
       if (this.isInBackground()) void this.saveAtOnce();
-      else this.timer ??= setTimeout(this.saveQuietly, this.quietMs);
+      else this.timer ??= setTimeout(this.saveChanges, this.saveDelayMs);
     });
   }
 
@@ -95,23 +95,23 @@ export class Persistence {
 
     const { dispatch, getState } = this.store;
     const local = getState()[name];
-    if (local === undefined || unsavedSlices.has(name)) return;
+    if (local === undefined || excludedSlices.has(name)) return;
 
     const lastSaved = this.saved.get(name);
-    const wasSaved = local === lastSaved;
+    const hadNoLocalChanges = local === lastSaved;
 
     try {
       const remote = readSlice(name, text, local);
       const base = partToSave(name, lastSaved);
-      const ownAction = remoteUpdateAction(name, remote) as Action | undefined;
-      await dispatch(ownAction ?? mergeRemoteSlice({ name, base, remote }));
+      const customAction = remoteUpdateAction(name, remote) as Action | undefined;
+      await dispatch(customAction ?? mergeRemoteSlice({ name, base, remote }));
     } catch (error) {
       warnOfUnusableSlice(name, error);
     }
 
     // Nothing of this page was unsaved, so the device holds all of the merged slice. Writing it
     // again would be an update for the other page, which would write in turn, without end.
-    if (wasSaved) this.saved.set(name, getState()[name]);
+    if (hadNoLocalChanges) this.saved.set(name, getState()[name]);
   }
 
   /**
@@ -123,7 +123,8 @@ export class Persistence {
       await this.mergeRemoteUpdate(name);
       return true;
     } catch (error) {
-      // Storage that is only slow still holds the update, which a write would destroy.
+      // Slow storage still holds the update, which a write would destroy. Unreadable storage holds
+      // nothing that a write could harm.
       return (error as Error).name !== 'TimeoutError';
     }
   }
@@ -132,19 +133,19 @@ export class Persistence {
 
   private findUnsaved(): [name: string, slice: unknown][] {
     return Object.entries(this.readState()).filter(
-      ([name, slice]) => slice !== this.saved.get(name) && !unsavedSlices.has(name),
+      ([name, slice]) => slice !== this.saved.get(name) && !excludedSlices.has(name),
     );
   }
 
-  private readonly saveQuietly = async (): Promise<void> => {
+  private readonly saveChanges = async (): Promise<void> => {
     const findWritable = () =>
-      this.findUnsaved().filter(([name, slice]) => slice !== this.refused.get(name));
+      this.findUnsaved().filter(([name, slice]) => slice !== this.failedWrites.get(name));
 
     // One after the other, so that the screen can render in between.
     for (const [name] of findWritable()) await this.save(name);
 
-    // The timer is set only now, so that two rounds never overlap.
-    this.timer = findWritable().length ? setTimeout(this.saveQuietly, this.quietMs) : undefined;
+    // The old timer blocks new ones until here, so that two rounds never overlap.
+    this.timer = findWritable().length ? setTimeout(this.saveChanges, this.saveDelayMs) : undefined;
   };
 
   /** Hands all unsaved slices to the device at once, for when the app may end a moment later. */
@@ -154,7 +155,7 @@ export class Persistence {
 
   /** Writes a slice as it is now, if it is still unsaved. */
   private async save(name: string): Promise<void> {
-    // Awaits only where it must: the app may end a moment later.
+    // Nothing else is awaited before the device has the text: the app may end a moment later.
     if (this.remoteUpdates.has(name) && !(await this.tryToMerge(name))) return;
 
     const slice = this.readState()[name];
@@ -166,12 +167,13 @@ export class Persistence {
       this.saved.set(name, slice);
       this.remoteUpdates.delete(name);
       await this.device.setItem(SAVED_SLICE_PREFIX + name, text);
-      this.refused.delete(name);
+      this.failedWrites.delete(name);
     } catch (error) {
       // Unless a newer state has been written since, the slice is unsaved again.
       if (this.saved.get(name) === slice) this.saved.set(name, lastSaved);
-      if (!this.refused.has(name)) console.warn(`${name}: its state could not be saved.`, error);
-      this.refused.set(name, slice);
+      if (!this.failedWrites.has(name))
+        console.warn(`${name}: its state could not be saved.`, error);
+      this.failedWrites.set(name, slice);
     }
   }
 

@@ -1,7 +1,7 @@
 import type { DeviceStorage } from '@mavlin/device';
 import { compatiblePart } from './compatiblePart';
 import type { Slices } from './restoreAction';
-import { restorable, unsavedSlices } from './sliceOptions';
+import { restorable, excludedSlices } from './sliceOptions';
 
 export const SAVED_SLICE_PREFIX = 'reduxPersist:';
 
@@ -30,7 +30,7 @@ export async function readSlices(device: DeviceStorage, current: Slices): Promis
 
   await Promise.all(
     Object.entries(current).map(async ([name, slice]) => {
-      if (unsavedSlices.has(name)) return;
+      if (excludedSlices.has(name)) return;
       const key = SAVED_SLICE_PREFIX + name;
 
       const text = await device.getItem(key).catch((error: unknown) => {
@@ -48,7 +48,7 @@ export async function readSlices(device: DeviceStorage, current: Slices): Promis
   );
 
   // An older version of the app may have saved them. The start doesn't wait for their removal.
-  for (const name of unsavedSlices) {
+  for (const name of excludedSlices) {
     device.removeItem(SAVED_SLICE_PREFIX + name).catch((error: unknown) => {
       console.warn(`${name}: its saved state could not be removed.`, error);
     });

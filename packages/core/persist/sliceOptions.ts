@@ -6,14 +6,14 @@ import type { AppState } from '../state';
 
 type Saved = Readonly<Record<string, unknown>>;
 
-export const unsavedSlices = new Set<string>();
+export const excludedSlices = new Set<string>();
 const savedParts = new Map<string, (slice: never) => unknown>();
 const migrations = new Map<string, (saved: Saved) => Saved>();
 const remoteUpdateActions = new Map<string, (remote: never) => unknown>();
 
 /** For slices that hold secrets, or whose extension saves them by itself. */
 export const keepSliceUnsaved = (name: string): void => {
-  unsavedSlices.add(name);
+  excludedSlices.add(name);
 };
 
 /** For a slice that is mostly rebuilt at each start: only what `part` returns is saved. */

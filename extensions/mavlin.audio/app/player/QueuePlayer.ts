@@ -43,7 +43,7 @@ const STATES: Partial<Record<SoundEvent, State>> = {
  * The delays before a sound that has failed is loaded again. A short loss of the network must not
  * end the sound that somebody sleeps to; after the last retry an error is shown.
  */
-const RETRY_MS = [1000, 4000];
+const RETRY_DELAYS_MS = [1000, 4000];
 
 /** One queue of tracks over one sound output. */
 export class QueuePlayer {
@@ -289,13 +289,13 @@ export class QueuePlayer {
 
   private retry(): void {
     this.needsReload = true;
-    const pause = RETRY_MS[this.retries];
-    if (!this.snapshot.playWhenReady || pause === undefined) return this.giveUp();
+    const delay = RETRY_DELAYS_MS[this.retries];
+    if (!this.snapshot.playWhenReady || delay === undefined) return this.giveUp();
 
     this.retries++;
     this.setPlaybackState(State.Buffering);
     this.stopRetry?.();
-    this.stopRetry = startBackgroundInterval(() => void this.reload(), pause);
+    this.stopRetry = startBackgroundInterval(() => void this.reload(), delay);
   }
 
   private giveUp(): void {

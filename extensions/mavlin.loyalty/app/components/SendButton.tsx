@@ -1,12 +1,12 @@
 import type { AppState } from '@mavlin/core';
 import { Button, Caption, Text } from '@mavlin/ui';
 import { useSelector } from 'react-redux';
-import { wasSent } from '../state';
+import { isUnanswered } from '../state';
 import { text } from '../texts';
 
 /** Whether the transaction was sent. It may be booked then, so it can't be changed any more. */
 export const useIsSent = (transactionId: string): boolean =>
-  useSelector((state: AppState) => wasSent(state, transactionId));
+  useSelector((state: AppState) => isUnanswered(state, transactionId));
 
 /** The hint for a screen that stays open: press its button again when no response comes. */
 export const pressAgain = (button: string): string => text('sendAgainMessage', { button });

@@ -26,7 +26,7 @@ import {
   PUNCH_REWARDS_SCHEMA,
   REWARDS_SCHEMA,
   TRANSACTIONS_SCHEMA,
-  wasSent,
+  isUnanswered,
   type LoyaltyAuthorization,
   type LoyaltyReward,
   type NewTransaction,
@@ -144,7 +144,7 @@ interface CollectPointsOptions {
 }
 
 function toTransactionBody({ data, authorization, reward }: CollectPointsOptions): TransactionBody {
-  // The reward of a place costs points that were collected there.
+  // The rewards of a place are paid with points that were collected there.
   const location = ('placeId' in authorization && authorization.placeId) || reward?.location;
   const cms = {
     appId: getAppId(),
@@ -200,17 +200,17 @@ const askWhetherSame = (sentAt: number): Promise<boolean> =>
   });
 
 /**
- * Finds out whether the cashier has sent the same sale before without a response. If so, the new
+ * Finds out whether the cashier has already sent this sale and got no response. If so, the new
  * transaction takes over its id, since the service books each id only once.
  *
  * A customer may also buy the same thing twice, which only the cashier can tell. So she is asked:
  * the first sale must not be booked twice, nor the second one left out.
  */
-const matchUnanswered =
+const reuseIdOfSameSale =
   (body: TransactionBody, authorization: LoyaltyAuthorization): Thunk<Promise<TransactionBody>> =>
   async (_dispatch, getState) => {
     const { transactionData } = body;
-    if (wasSent(getState(), transactionData.transactionId)) return body;
+    if (isUnanswered(getState(), transactionData.transactionId)) return body;
 
     const sent = findSameSale(getState(), body, authorization);
     if (!sent || !(await askWhetherSame(sent.sentAt))) return body;
@@ -226,8 +226,8 @@ export const collectPoints =
   (options: CollectPointsOptions): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { authorization, retryHint } = options;
-    const body = await dispatch(matchUnanswered(toTransactionBody(options), authorization));
-    const isRetry = wasSent(getState(), body.transactionData.transactionId);
+    const body = await dispatch(reuseIdOfSameSale(toTransactionBody(options), authorization));
+    const isRetry = isUnanswered(getState(), body.transactionData.transactionId);
 
     // Stored before it is sent: the app may be closed before the response comes.
     dispatch(keepUnanswered(body, authorization));
@@ -237,7 +237,8 @@ export const collectPoints =
       dispatch(forgetUnanswered(body));
       dispatch(showResult(booked, options));
     } catch (failure) {
-      // A refused retry says nothing about the first request, which may have been booked.
+      // A refused retry says nothing about the first request, which may have been booked: it stays
+      // known, while the alert tells why the retry was refused.
       const mayBeBooked = isRetry || failure instanceof UnknownOutcomeError;
       if (!mayBeBooked) dispatch(forgetUnanswered(body));
       dispatch(showTransactionFailure(failure, retryHint));

@@ -50,7 +50,7 @@ function describeSale(
 }
 
 /** Whether the transaction was sent, and nobody knows yet whether it is booked. */
-export const wasSent = (state: AppState, transactionId: string): boolean =>
+export const isUnanswered = (state: AppState, transactionId: string): boolean =>
   !!state[ext()].unansweredTransactions[transactionId];
 
 const areAtDifferentPlaces = (one?: string | null, other?: string | null): boolean =>
