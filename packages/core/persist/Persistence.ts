@@ -171,8 +171,10 @@ export class Persistence {
     } catch (error) {
       // Unless a newer state has been written since, the slice is unsaved again.
       if (this.saved.get(name) === slice) this.saved.set(name, lastSaved);
-      if (!this.failedWrites.has(name))
+      if (!this.failedWrites.has(name)) {
         console.warn(`${name}: its state could not be saved.`, error);
+      }
+
       this.failedWrites.set(name, slice);
     }
   }
