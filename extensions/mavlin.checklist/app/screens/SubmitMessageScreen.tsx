@@ -68,7 +68,7 @@ function PlainSubmitMessageScreen({ navigation, route, style }: Props) {
   });
   const settings = useSelector((state: AppState) => getShortcut(state, shortcutId)?.settings);
   const { contactEmail, imageUrl, imageOverlayMessage, submitMessage, submitMessageTitle } =
-    (settings ?? {}) as MessageSettings;
+    settings ?? {};
 
   useLayoutEffect(() => {
     navigation?.setOptions({ headerLeft: () => null });
