@@ -13,7 +13,8 @@ export const feelings: readonly Article[] = [
     relatedArticles: ['2606', '2602', '2605'],
     sources: ['app-psychosis', 'east-midlands-red-flags'],
     checkedOn: '2026-12-24',
-    keywords: 'depression, anxiety, I cry, after birth cry, not love, nothing for baby, I sad',
+    keywords:
+      'depression, anxiety, I cry, after birth cry, not love, nothing for baby, feeling down',
     body: `<p>If you are crying around the third day, over everything and nothing, it's very probably the baby blues. They come with the drop in
       hormones, and are gone within two weeks. <strong>If it lasts longer, or gets darker, it may be depression. More than one mother in ten has it,
       and it can be treated well.</strong></p>

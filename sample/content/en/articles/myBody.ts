@@ -90,7 +90,7 @@ export const myBody: readonly Article[] = [
     relatedArticles: ['2001', '2104'],
     sources: ['nhs-morning-sickness', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
-    keywords: 'nausea, vomit, I vomit, pregnant',
+    keywords: 'nausea, vomit, I vomit, not stop vomit, not eat, pregnant',
     body: `<p>Whoever called it morning sickness never had it: for many women it comes at any hour. It is miserable, it doesn't harm your baby, and
       for most it has passed by weeks 16 to 20.</p>
       <p><strong>Call the emergency number of your country</strong> if you have strong pain in your tummy, or if you faint. <strong>Call your midwife

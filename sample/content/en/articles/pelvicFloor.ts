@@ -82,7 +82,7 @@ export const pelvicFloor: readonly Article[] = [
   {
     id: '2504',
     categories,
-    title: 'A heavy feeling down there',
+    title: 'A heavy feeling below',
     newsAuthor: 'Nuvelle',
     timeUpdated: '2026-05-12T10:50:00Z',
     image: 'feather.webp',

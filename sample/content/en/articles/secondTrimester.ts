@@ -22,7 +22,8 @@ export const secondTrimester: readonly Article[] = [
     checkedOn: '2026-12-24',
     keywords: `
       second trimester, pregnant pee pain, pregnant fever, second trimester fever,
-      second trimester fall, pregnant fall, I fall, accident, hit belly, fall belly, pregnant
+      second trimester fall, pregnant fall, I fall, accident, hit belly, fall belly,
+      pregnant chickenpox, pregnant
     `,
     body: `<p>For many women these are the easiest weeks: less sickness, more energy, a bump that isn't heavy yet.</p>
       <h2>When to call</h2>

@@ -53,7 +53,7 @@ export const thirdTrimester: readonly Article[] = [
     keywords: `
       third trimester, overdue, pregnant fever, third trimester fever, third trimester belly pain,
       third trimester fall, pregnant fall, I fall, accident, hit belly, fall belly,
-      third trimester blood, pregnant
+      third trimester blood, pregnant chickenpox, pregnant
     `,
     body: `<p>Everything is in place. What your baby does now is put on weight, practise breathing and grow a brain.</p>
       <h2>When to call</h2>
@@ -98,7 +98,7 @@ export const thirdTrimester: readonly Article[] = [
   {
     id: '2014',
     categories,
-    title: 'If your baby is bottom down',
+    title: 'If your baby is breech',
     newsAuthor: 'Nuvelle',
     timeUpdated: '2026-05-18T08:00:00Z',
     image: 'upside-down.webp',

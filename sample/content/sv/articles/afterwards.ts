@@ -139,7 +139,7 @@ export const afterwards: readonly Translated<Article>[] = [
   },
   {
     id: '2504',
-    title: 'En tyngdkänsla där nere',
+    title: 'En tyngdkänsla nertill',
     body: `<p>Om det känns som om något var på väg att ramla ut, eller om du kan se eller känna en buktning i slidan, kan livmodern, blåsan eller
       tarmen ha sjunkit ner lite. Det kallas framfall. Det är inte farligt, det är vanligt efter en förlossning, och det blir ofta bättre under det
       första året.</p>

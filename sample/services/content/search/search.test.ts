@@ -27,7 +27,9 @@ const CRYING = '2804';
 const MOTHER = '2301';
 const HEADACHE = '2101';
 const BLEEDING = '2302';
+const VOMITING = '2002';
 const EARLY_PREGNANCY = '2007';
+const MIDDLE_PREGNANCY = '2017';
 const LATE_PREGNANCY = '2018';
 const MOVES_LESS = '2013';
 const LABOUR = '2201';
@@ -88,7 +90,9 @@ const questions: Readonly<Record<string, Readonly<Record<string, readonly string
     [MOTHER]: ["i can't breathe", 'chest pain', 'swollen leg', 'i fainted'],
     [BLEEDING]: ['bleeding', 'bleding', 'heavy bleeding after birth'],
     [HEADACHE]: ['headache', 'hedache', 'very bad headache', 'flashes before my eyes', 'spots'],
+    [VOMITING]: ["can't stop throwing up", "can't keep any food down"],
     [EARLY_PREGNANCY]: ['bleeding pregnant', 'spotting', 'am i losing the baby'],
+    [MIDDLE_PREGNANCY]: ['chicken pox pregnant'],
     [LATE_PREGNANCY]: ['bleeding 34 weeks pregnant', 'i fell on my belly', '39 weeks'],
     [MOVES_LESS]: [
       'no movements',
@@ -354,6 +358,23 @@ test.each([
   expect(first.filter((article) => !isUrgent(article)).map(({ title }) => title)).toEqual([]);
 });
 
+test.each([
+  ['en', 'i wish i was dead'],
+  ['sv', 'jag önskar att jag var död'],
+  ['es', 'quiero quitarme la vida'],
+  ['hi', 'mar jana chahti hu'],
+  ['bn', 'মরে যেতে চাই'],
+])('who writes in "%s" that %s reads first who answers tonight', async (language, typed) => {
+  expect((await find(typed, language))[0]?.id).toBe(HELP_TONIGHT);
+});
+
+test('where nothing answers, the best match, an alarm and the helplines come first', async () => {
+  const idsOf = async (typed: string) => (await find(typed)).slice(0, 3).map(({ id }) => id);
+
+  expect(await idsOf('baby names')).toEqual(['2703', BABY, HELP_TONIGHT]);
+  expect(await idsOf('what is a good name for my baby')).toEqual([BABY, '2703', HELP_TONIGHT]);
+});
+
 test('it does so in a category that has no such article, too', async () => {
   const isAboutMilk = ({ categories }: Article) => categories.includes('3600112');
   const found = await search(articles['en']!, 'my face has gone droopy', 'en', isAboutMilk);
@@ -376,7 +397,8 @@ test.each([
 test.each([
   ['en', '2806', 'how often should i bath my newborn'],
   ['en', '2808', 'how often should i feed my newborn'],
-  ['en', '2104', 'can i eat sushi at 34 weeks', 'is it ok to drink coffee', 'sushi'],
+  ['en', '2104', 'can i eat sushi at 34 weeks', 'is it ok to drink coffee', 'sushi', 'chicken'],
+  ['en', '2501', 'pelvic floor exercises'],
   ['en', '2109', 'wine'],
   ['en', NOT_WANTED, 'abortion', 'i dont want to be pregnant'],
   ['en', '2805', 'diaper'],
@@ -387,6 +409,7 @@ test.each([
   ['sv', DEPRESSION, 'gråter hela tiden'],
   ['sv', '2102', 'vad är foglossning'],
   ['sv', '2104', 'får jag äta sushi'],
+  ['es', '2104', 'puedo tomar café'],
   ['es', '2806', 'baño del recién nacido'],
   ['es', NOT_WANTED, 'quiero abortar'],
   ['hi', '2104', 'क्या पपीता खा सकते हैं'],
@@ -404,6 +427,13 @@ test.each([
     }
   },
 );
+
+test.each([
+  ['en', 'feeling down'],
+  ['sv', 'känner mig nere'],
+])('who feels low finds in "%s" by "%s" what is about that first', async (language, typed) => {
+  expect((await find(typed, language))[0]?.id).toBe(DEPRESSION);
+});
 
 test('a word that stands nowhere finds nothing', async () => {
   expect(await find('zeppelin')).toEqual([]);
