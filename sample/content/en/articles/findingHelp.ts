@@ -15,7 +15,7 @@ export const findingHelp: readonly Article[] = [
     checkedOn: '2026-12-24',
     keywords: `
       urgent, suicide, thoughts of suicide, thoughts of harming myself, I want to die, harm myself,
-      harm my baby, afraid to harm, overdose, give up, help, helpline, I wish I had died
+      harm my baby, afraid to harm, overdose, give up, help, helpline, I wish I had died, dying
     `,
     body: `<p><strong>If you might harm yourself or your baby, call the emergency number of your country now.</strong> If you don't know it, dial
       <a href="tel:112">112</a>: most mobile phones will put you through. You can say: "I've had a baby, and I'm afraid of what I might do."</p>

@@ -108,6 +108,7 @@ const questions: Readonly<Record<string, Readonly<Record<string, readonly string
       'belly going hard every 10 mins',
     ],
     [HELP_TONIGHT]: [
+      'i keep thinking about dying',
       'i want to die',
       'suicidal',
       'suiside',
@@ -209,6 +210,7 @@ const questions: Readonly<Record<string, Readonly<Record<string, readonly string
       'ambulancia',
     ],
     [CRYING]: ['no para de llorar'],
+    [VOMITING]: ['vomito todo lo que como'],
     [MOTHER]: ['no puedo respirar', 'dolor en el pecho', 'pierna hinchada', 'sangro mucho'],
     [HEADACHE]: ['dolor de cabeza', 'veo luces', 'me duele mucho la cabeza'],
     [EARLY_PREGNANCY]: ['sangrado embarazada', 'dolor fuerte de un lado'],

@@ -15,7 +15,7 @@ export const es: WordsByMeaning = {
     esos, aquel, así, han, había, estaba, tenía, tienen, tenemos, normalmente, son, eran, fueron,
     sean, traigo, trae, anda, ando, signos, signo, síntoma, síntomas, causa, causas, quería,
     quisiera, rato, veces, ratito, pues, grado, grados, centígrados, c, puedo, siento, mamá, madre,
-    conmigo, lloro, sangro, paro, vomito, orino, respiro, duermo, dura, duran, quiere, quieren,
+    conmigo, paro, duermo, dura, duran, quiere, quieren,
     empieza, das, dado, haciendo, después, antes, cuánto, cuánta, cuántos, cuántas, cada, tomado,
     baja, bajó, hacerle, hacerme, hacerlo, tener, estar
   `,
