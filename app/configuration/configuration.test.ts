@@ -110,6 +110,7 @@ test.each([
   ['EXPO_PUBLIC_PRODUCTION', 'yes'],
   ['EXPO_PUBLIC_LOYALTY_CURRENCY', 'kr'],
   ['EXPO_PUBLIC_BLOG', 'example.com/blog'],
+  ['EXPO_PUBLIC_BLOG', 'http://example.com/blog'],
   ['EXPO_PUBLIC_VIDEO_CHANNEL', 'https://www.youtube.com/@midwife'],
 ])('the build names %s when it is "%s"', (name, value) => {
   expect(findMisshapen({ [name]: value })).toEqual([
