@@ -185,3 +185,25 @@ test('going back works with reduced motion, too', onPhones, async ({ app, phone 
   await app.goBack();
   await app.sees('messages');
 });
+
+test(
+  'the phone’s own bars can be read in a bright look, over a photo and in a dark look',
+  onPhones,
+  async ({ app, phone }) => {
+    const { barStyles, platform } = phone.device;
+    await app.open();
+    await app.go('more', 'watch & listen', /^photos$/);
+    await expect.poll(() => barStyles.clock).toBe('dark-content');
+    await app.tap('Week 8: a bean');
+    await expect.poll(() => barStyles.clock).toBe('light-content');
+    await app.goBack();
+    await expect.poll(() => barStyles.clock).toBe('dark-content');
+
+    await app.goBack();
+    await app.goBack();
+    await app.go(/^me$/, 'look', 'Night');
+    await expect.poll(() => barStyles.clock).toBe('light-content');
+    // An iPhone has no buttons.
+    expect(barStyles.buttons).toBe(platform === 'android' ? 'light' : '');
+  },
+);

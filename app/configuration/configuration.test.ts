@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Resource } from '@mavlin/vorsa-io';
 import sampleSettings from '../../tools/support/sampleSettings';
+import withNativeProject from '../../tools/phone/nativeProject';
 import findMisshapen from '../../tools/support/settingForms';
 
 /** Loads modules as a release with these settings does. */
@@ -87,6 +88,15 @@ test('.env.example explains each setting that the app reads, and no other', () =
   expect(explained.sort()).toEqual([...new Set([...known, ...forPhones])].sort());
 });
 
+test('a build with an update service needs a runtime version beside it', () => {
+  const updates = {
+    url: 'https://a.example',
+    codeSigningCertificate: 'a.pem',
+    runtimeVersion: '1',
+  };
+  expect(() => withNativeProject({ updates })).toThrow('runtimeVersion');
+});
+
 test("the sample's settings have the form that a release asks for", () => {
   expect(findMisshapen(sampleSettings)).toEqual([]);
 });
@@ -100,6 +110,7 @@ test.each([
   ['EXPO_PUBLIC_PRODUCTION', 'yes'],
   ['EXPO_PUBLIC_LOYALTY_CURRENCY', 'kr'],
   ['EXPO_PUBLIC_BLOG', 'example.com/blog'],
+  ['EXPO_PUBLIC_BLOG', 'http://example.com/blog'],
   ['EXPO_PUBLIC_VIDEO_CHANNEL', 'https://www.youtube.com/@midwife'],
 ])('the build names %s when it is "%s"', (name, value) => {
   expect(findMisshapen({ [name]: value })).toEqual([

@@ -34,8 +34,9 @@ export function CodeScanner({ onCodes, style }: CodeScannerProps) {
     pinch.current = undefined;
   };
 
-  const onScanned = ({ data }: BarcodeScanningResult) => {
-    onCodes([{ value: data }]);
+  const onScanned = ({ type, data, raw = data }: BarcodeScanningResult) => {
+    // An iPhone leaves out a zero at the beginning.
+    onCodes([{ value: type === 'ean13' ? raw.padStart(13, '0') : raw }]);
   };
 
   return (

@@ -1,6 +1,7 @@
 import { files } from './files';
 
 const mockKept = new Set<string>();
+const mockRequested: string[] = [];
 
 jest.mock('./platform', () => ({ platform: 'android' }));
 
@@ -30,7 +31,8 @@ jest.mock('expo-file-system', () => ({
       mockKept.add(path);
     }
 
-    static downloadFileAsync(_url: string, { path }: { path: string }) {
+    static downloadFileAsync(url: string, { path }: { path: string }) {
+      mockRequested.push(url);
       mockKept.add(path);
       return Promise.reject(new Error('The network went away.'));
     }
@@ -44,6 +46,17 @@ test('an interrupted download leaves nothing on the phone', async () => {
     'went away',
   );
   expect(mockKept.size).toBe(0);
+});
+
+test.each([
+  ['https://a.example/Slow waves.mp3?by=a|b', 'https://a.example/Slow%20waves.mp3?by=a%7Cb'],
+  [
+    'https://a.example/Slow%20waves.mp3?by=a&b=50%',
+    'https://a.example/Slow%20waves.mp3?by=a&b=50%25',
+  ],
+])('%s is requested in a form that Android accepts', async (url, requested) => {
+  await expect(files.download(url, 'mp3')).rejects.toThrow();
+  expect(mockRequested).toContain(requested);
 });
 
 test.each([

@@ -23,6 +23,12 @@ async function copyShared(saved: string, temporary: File): Promise<boolean> {
   return true;
 }
 
+/**
+ * Escapes what Android refuses in a URL, such as a blank or "|". Characters that are escaped
+ * already, as in "%20", stay as they are.
+ */
+const escapeUrl = (url: string): string => encodeURI(url).replace(/%25(?=[\da-f]{2})/gi, '%');
+
 /** Saves files in the app's own folder, which needs no permission. */
 export const files: FileStore = {
   async download(url, extension) {
@@ -30,7 +36,7 @@ export const files: FileStore = {
     const name = `${randomId()}.${extension}`;
     const temporary = new File(Paths.cache, name);
     try {
-      await File.downloadFileAsync(url, temporary);
+      await File.downloadFileAsync(escapeUrl(url), temporary);
       await temporary.move(fileOf(name));
     } catch (error) {
       // Android doesn't remove the incomplete file.

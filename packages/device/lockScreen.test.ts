@@ -28,6 +28,16 @@ test('the lock screen gets its buttons once: further sounds only change its text
   expect(activate).toHaveBeenCalledTimes(platform === 'android' ? 2 : 1);
 });
 
+test.each(['//cdn.example/rain.jpg', '/rain.jpg', ''])(
+  'a picture that the lock screen could not load is left out: "%s"',
+  (artwork) => {
+    soundOutput.label({ title: 'rain', artwork });
+    expect(update).toHaveBeenLastCalledWith(
+      expect.objectContaining({ artworkUrl: platform === 'android' ? 'file:///none' : undefined }),
+    );
+  },
+);
+
 test.each([
   ['plays', () => {}],
   ['has ended', () => sound.finish()],

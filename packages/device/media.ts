@@ -41,6 +41,8 @@ export const media: MediaTools = {
   createVideoThumbnail: async (uri) => (await compressor()).createVideoThumbnail(uri),
   getRealPath: async (uri, kind) => (await compressor()).getRealPath(uri, kind),
   clearCache: async () => {
-    await (await compressor()).clearCache();
+    const { clearCache } = await compressor();
+    // An iPhone rejects as long as there has never been a thumbnail.
+    await clearCache().catch(() => {});
   },
 };

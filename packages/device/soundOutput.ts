@@ -113,10 +113,11 @@ function getPlayer(): AudioPlayer {
 // that of the picture. Empty texts and a URL without a picture replace them.
 const NO_PICTURE = platform === 'android' ? 'file:///none' : undefined;
 
-const metadataOf = ({ title = '', artist = '', artwork = NO_PICTURE }: SoundLabel) => ({
+const metadataOf = ({ title = '', artist = '', artwork = '' }: SoundLabel) => ({
   title,
   artist,
-  artworkUrl: artwork,
+  // Android throws for a URL without a scheme, which a feed may contain.
+  artworkUrl: /^(https?|file):/i.test(artwork) ? artwork : NO_PICTURE,
 });
 
 export const soundOutput: SoundOutput = {

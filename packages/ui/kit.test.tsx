@@ -114,6 +114,24 @@ test('controls have an accessibility label and state on phones', () => {
   expect(screen.getByRole('button', { name: 'Lullaby' })).toBeSelected();
 });
 
+test('a slider reports the end of a move once, whether a finger or a screen reader has made it', () => {
+  const end = jest.fn();
+  render(<Slider aria-label="Position" value={0.5} onSlidingComplete={end} />);
+  const slider = screen.getByLabelText('Position');
+  const report = (event: string, value: number) =>
+    fireEvent(slider, event, { nativeEvent: { value } });
+
+  report('RNCSliderSlidingStart', 0.5);
+  report('RNCSliderValueChange', 0.6);
+  report('RNCSliderValueChange', 0.7);
+  report('RNCSliderSlidingComplete', 0.7);
+  expect(end.mock.calls).toEqual([[0.7]]);
+
+  // A screen reader moves it without a touch.
+  report('RNCSliderValueChange', 0.8);
+  expect(end).toHaveBeenLastCalledWith(0.8);
+});
+
 test('screen readers can reach the buttons in a card, whose labels contain the name of the item', () => {
   const open = jest.fn();
   const card = (hasButton: boolean) => (

@@ -40,7 +40,8 @@ function createRewriter(server: string, rewritten: readonly Service[]) {
     /** For responses. A URL in the middle of a sentence is text, and stays. */
     toServer: (text: string) =>
       pairs.reduce(
-        (all, [url, localUrl]) => all.replaceAll(new RegExp(`(?<=^|["'])${url}`, 'g'), localUrl),
+        (all, [url, localUrl]) =>
+          all.replaceAll(new RegExp(`(?<=^|["'])${url.replace('https', 'https?')}`, 'g'), localUrl),
         text,
       ),
     /** For requests, which may send back a URL from a response. */

@@ -7,6 +7,12 @@ import { languageOf } from './content/language';
 const fileAt = (name: string) => `${urlOf('media')}/${name}`;
 const attachment = (name: string) => ({ id: name, src: fileAt(name) });
 
+/** Many podcasts still name their sounds with `http:`. */
+const soundAttachment = (name: string) => ({
+  id: name,
+  src: fileAt(name).replace('https:', 'http:'),
+});
+
 const toResource = (
   type: string,
   { id, images = [], videos = [], audio, ...attributes }: FeedItem,
@@ -24,7 +30,7 @@ const toResource = (
       ...attachment(file),
       thumbnailUrl: fileAt(still),
     })),
-    audioAttachments: audio ? [attachment(audio)] : [],
+    audioAttachments: audio ? [soundAttachment(audio)] : [],
   },
 });
 

@@ -32,6 +32,9 @@ export class Device {
   /** The safe area insets: what the status bar and the home indicator cover. */
   edges = { top: 59, right: 0, bottom: 34, left: 0 };
 
+  /** The styles of the clock above the app, and of Android's buttons below it. */
+  readonly barStyles = { clock: '', buttons: '' };
+
   /** How she answers when the phone asks for a permission. */
   answer: 'allow' | 'refuse' = 'allow';
   /** The app can ask once more for what is "refused", and never again for what is "blocked". */

@@ -105,10 +105,14 @@ function withFacebook(config) {
 }
 
 // New code for the app can do anything, so it has to be signed.
-const checkUpdates = ({ updates }) => {
-  if (updates?.url && !(updates.url.startsWith('https://') && updates.codeSigningCertificate)) {
+const checkUpdates = ({ updates, runtimeVersion }) => {
+  if (!updates?.url) return;
+  if (!(updates.url.startsWith('https://') && updates.codeSigningCertificate)) {
     throw new Error('app.json: updates.url needs https and a codeSigningCertificate.');
   }
+
+  // Without it phones never ask for new code.
+  if (!runtimeVersion) throw new Error('app.json: updates need a runtimeVersion beside them.');
 };
 
 module.exports = (config) => {

@@ -144,13 +144,31 @@ function compare(kind, found) {
   return [...lacking, ...useless];
 }
 
+/**
+ * Lists settings that are missing in the iOS project. Plugins may undo those of others, depending
+ * on their order in app.json.
+ */
+async function findLostSettings(folder, accounts) {
+  const info = await readFile(getInfoPlistPath(folder), 'utf8');
+  const pods = await readFile(join(folder, 'ios/Podfile.properties.json'), 'utf8');
+
+  return [
+    !info.includes('UIApplicationSceneManifest') &&
+      'The iOS app has no scenes. New iPhones would end it at its start.',
+    accounts && !pods.includes('RNFBApp') && 'Firebase is not linked statically for iOS.',
+  ].filter(Boolean);
+}
+
 async function checkProjects(folder, accounts) {
   await writeProjects(folder, accounts);
   const [android, ios] = await Promise.all(
     ['android', 'ios'].map((platform) => linkedLibraries(folder, platform, accounts?.env)),
   );
   const found = await readProjects(folder, android);
-  const faults = Object.entries(found).flatMap(([kind, names]) => compare(kind, names));
+  const faults = [
+    ...Object.entries(found).flatMap(([kind, names]) => compare(kind, names)),
+    ...(await findLostSettings(folder, accounts)),
+  ];
 
   for (const [library, platforms] of Object.entries(LIBRARIES)) {
     const linked = [android.has(library) && 'android', ios.has(library) && 'ios'].filter(Boolean);

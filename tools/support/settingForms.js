@@ -31,6 +31,12 @@ const url = {
   form: 'a complete URL, as https://example.com/page',
 };
 
+/** For what the app itself requests: phones refuse `http:`. */
+const secureUrl = {
+  isValid: (value) => url.isValid(value) && value.startsWith('https:'),
+  form: 'a complete URL with https, as https://example.com/page',
+};
+
 const videoChannel = {
   isValid: (value) => url.isValid(value) && !value.includes('/@'),
   form: 'the URL of a channel by its id, of a user or a playlist, as https://www.youtube.com/channel/UC123',
@@ -68,8 +74,8 @@ const forms = {
 
   EXPO_PUBLIC_PRIVACY_POLICY: url,
   EXPO_PUBLIC_TERMS_OF_SERVICE: url,
-  EXPO_PUBLIC_REPORT_SERVICE: url,
-  EXPO_PUBLIC_LINK_PREVIEW_SERVICE: url,
+  EXPO_PUBLIC_REPORT_SERVICE: secureUrl,
+  EXPO_PUBLIC_LINK_PREVIEW_SERVICE: secureUrl,
   EXPO_PUBLIC_ASSET_STORE_HOST: host,
 
   EXPO_PUBLIC_LOYALTY_CURRENCY: currency,
@@ -79,7 +85,7 @@ const forms = {
   EXPO_PUBLIC_FILMS_FEED: url,
   EXPO_PUBLIC_PHOTOS_FEED: url,
   EXPO_PUBLIC_ARTICLES_FEED: url,
-  EXPO_PUBLIC_BLOG: url,
+  EXPO_PUBLIC_BLOG: secureUrl,
   EXPO_PUBLIC_VIDEO_CHANNEL: videoChannel,
   EXPO_PUBLIC_TOWN_CALENDAR: url,
   EXPO_PUBLIC_HELP_PAGE: url,
@@ -89,7 +95,7 @@ const forms = {
   EXPO_PUBLIC_IOS_STORE_PAGE: url,
 
   EXPO_PUBLIC_GOOGLE_TAG: googleTag,
-  EXPO_PUBLIC_IMAGE_RESIZE_SERVICE: url,
+  EXPO_PUBLIC_IMAGE_RESIZE_SERVICE: secureUrl,
   EXPO_PUBLIC_MAP_TILES: url,
   EXPO_PUBLIC_FACEBOOK_APP_ID: number,
 };

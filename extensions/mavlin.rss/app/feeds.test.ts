@@ -9,7 +9,7 @@ import {
   storage,
   type VorsaAction,
 } from '@mavlin/vorsa-io';
-import { getImageAttachments, isLeadAttachment } from './services/rssItem';
+import { getAttachments, getImageAttachments, isLeadAttachment } from './services/rssItem';
 import { feedItems } from './state/feedItems';
 import { invalidateFeed, rssFeed } from './state/feeds';
 
@@ -51,6 +51,15 @@ test('each URL has its own list, and only the invalidated one is reloaded', () =
   store.dispatch(invalidateFeed(SCHEMA, 'latest', A) as never);
   expect([A, B].map((url) => isValid(state().feeds[url]))).toEqual([false, true]);
   expect(state().podcast).toEqual({});
+});
+
+test.each([
+  ['http://a.example/rain.mp3', 'https://a.example/rain.mp3'],
+  ['//a.example/rain.mp3', 'https://a.example/rain.mp3'],
+  ['http://192.168.0.2:8081/rain.mp3', 'http://192.168.0.2:8081/rain.mp3'],
+])('a phone can load the files of a feed: %s', (src, expected) => {
+  const item = { audioAttachments: [{ id: 'a', src }] };
+  expect(getAttachments(item, 'audio')[0]?.src).toBe(expected);
 });
 
 test('the other images do not contain the lead image, even if the feed repeats it', () => {

@@ -1,5 +1,6 @@
-import { useCallback, useState, type ReactNode } from 'react';
+import { useCallback, useEffect, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
+import { pushStatusBar } from '@mavlin/device';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { Picture } from '../image/Picture';
 import { HorizontalPager } from '../lists/HorizontalPager';
@@ -35,6 +36,9 @@ function PlainImageGallery<T extends GalleryPicture>({
 }: KitProps<ImageGalleryProps<T>, { page?: Style; picture?: Style }>) {
   const [mode, setMode] = useState<ImageGalleryMode>('gallery');
   const [isEnlarged, setEnlarged] = useState(false);
+
+  // The gallery is black in every theme.
+  useEffect(() => pushStatusBar({ barStyle: 'light-content' }), []);
 
   const changeMode = useCallback(
     (next: ImageGalleryMode) => {

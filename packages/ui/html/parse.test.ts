@@ -38,6 +38,10 @@ const nasty: [html: string, left: string][] = [
     '<a href="//nuvelle.example/a b">a</a>',
     '[{"name":"a","attributes":{"href":"https://nuvelle.example/a%20b"},"children":["a"]}]',
   ],
+  [
+    '<img src="http://nuvelle.example/a.png">',
+    '[{"name":"img","attributes":{"src":"https://nuvelle.example/a.png"},"children":[]}]',
+  ],
   ['&lt;script&gt; &amp; &eacute;&nbsp;&#128118;', '["<script> & é\u00a0👶"]'],
 ];
 

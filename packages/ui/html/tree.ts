@@ -1,3 +1,5 @@
+import { mediaUrl } from '@mavlin/values';
+
 /** An element of sanitized HTML: everything that could do harm has been removed. */
 export interface HtmlElement {
   name: string;
@@ -78,7 +80,7 @@ function readAttributes<N>(node: N, reader: Reader<N>): Record<string, string> {
     const value = reader.attribute(node, name);
     const allowed = ALLOWED_URLS[name];
     const safe = value !== null && allowed ? sanitizeUrl(value, allowed) : value;
-    if (safe !== null) attributes[name] = safe;
+    if (safe !== null) attributes[name] = name === 'src' ? mediaUrl(safe) : safe;
   }
 
   return attributes;

@@ -5,6 +5,12 @@ export const host = (globalThis as unknown as { host: Host }).host;
 export const { device } = host;
 export const isAndroid = device.platform === 'android';
 
+/**
+ * A release loads nothing over plain HTTP. In development the code itself comes from such a server.
+ */
+export const isRefused = (url: string): boolean =>
+  url.startsWith('http:') && !host.source.startsWith('http:');
+
 /** Logs an error that nothing catches, which fails the walk. */
 export function guard(work: () => void): void {
   try {

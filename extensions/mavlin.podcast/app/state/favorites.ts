@@ -4,7 +4,6 @@ import {
   cloneStatus,
   collection,
   getCollection,
-  getMeta,
   isBusy,
   isError,
   type Collection,
@@ -12,7 +11,7 @@ import {
 } from '@mavlin/vorsa-io';
 import { createAction } from '@reduxjs/toolkit';
 import { getAllShortcuts, getShortcut, type Shortcut } from 'mavlin.application';
-import type { FeedMeta, RssItem } from 'mavlin.rss';
+import { getFeedMeta, type FeedMeta, type RssItem } from 'mavlin.rss';
 import { FAVORITED_EPISODES_TAG, MY_PODCASTS_SCREENS, RSS_PODCAST_SCHEMA } from '../constants';
 import { ext } from '../ext';
 
@@ -110,5 +109,5 @@ export const getAllFavoritesData = (state: AppState): FavoritesOfShortcut[] =>
   Object.entries(state[ext()].favoritedEpisodesCollection).flatMap(([shortcutId, ids]) => {
     const shortcut = getPodcast(state, shortcutId);
     const favorites = getCollection<RssItem>(ids, state, RSS_PODCAST_SCHEMA);
-    return shortcut ? [{ favorites, shortcut, meta: getMeta(ids) as FeedMeta | undefined }] : [];
+    return shortcut ? [{ favorites, shortcut, meta: getFeedMeta(favorites) }] : [];
   });

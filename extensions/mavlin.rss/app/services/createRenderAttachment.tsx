@@ -1,5 +1,5 @@
 import { MvAttachment, type HtmlProps } from '@mavlin/ui';
-import { isLeadAttachment, type AttachmentKind, type RssItem } from './rssItem';
+import { getAttachments, isLeadAttachment, type AttachmentKind, type RssItem } from './rssItem';
 
 /**
  * Makes the `renderElement` for the HTML of an item. It renders the attachments inside the text,
@@ -14,6 +14,11 @@ export const createRenderAttachment = (
     const id = attributes['id'];
     if (name !== 'attachment' || !id) return undefined;
     return isLeadAttachment(item, id, kind) ? null : (
-      <MvAttachment element={element} style={style} renderElement={renderElement} resource={item} />
+      <MvAttachment
+        element={element}
+        style={style}
+        renderElement={renderElement}
+        attachments={[...getAttachments(item, 'image'), ...getAttachments(item, 'video')]}
+      />
     );
   };

@@ -1,4 +1,5 @@
 import type { HtmlAttachment } from '@mavlin/ui';
+import { mediaUrl } from '@mavlin/values';
 import type { Item } from '@mavlin/vorsa-io';
 
 /** An item of a feed, as the proxy returns it. */
@@ -27,7 +28,12 @@ type ItemWithAttachments = Pick<RssItem, `${AttachmentKind}Attachments`> | undef
 export const getAttachments = (
   item: ItemWithAttachments,
   kind: AttachmentKind,
-): readonly HtmlAttachment[] => item?.[`${kind}Attachments`] ?? [];
+): readonly HtmlAttachment[] =>
+  (item?.[`${kind}Attachments`] ?? []).map(({ src, thumbnailUrl, ...attachment }) => ({
+    ...attachment,
+    src: src && mediaUrl(src),
+    thumbnailUrl: thumbnailUrl && mediaUrl(thumbnailUrl),
+  }));
 
 /** The first attachment, which represents the item. */
 export const getLeadAttachment = (

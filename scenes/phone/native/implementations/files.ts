@@ -1,5 +1,5 @@
 import { SharedObject } from '../expoClasses';
-import { device, host, isAndroid } from '../host';
+import { device, host, isAndroid, isRefused } from '../host';
 
 const DOCUMENTS = 'file:///data/files/';
 const CACHE = 'file:///data/cache/';
@@ -70,7 +70,9 @@ export const FileSystem = {
   FileSystemDirectory,
 
   async downloadFileAsync(url: string, to: FileSystemFile) {
+    if (isAndroid && /[\s"<>\\^`{|}]/.test(url)) throw new Error(`Illegal character in ${url}`);
     try {
+      if (isRefused(url)) throw new Error('Plain HTTP is not allowed.');
       const response = await host.fetch({ url, method: 'GET', headers: [], body: null });
       if (response.status >= 300) throw new Error(`UnableToDownload: ${response.status}`);
       device.files.set(to.uri, response.bytes);

@@ -1,6 +1,6 @@
 import type { HttpResponse } from '../../host';
 import { SharedObject } from '../expoClasses';
-import { host } from '../host';
+import { host, isRefused } from '../host';
 
 class NativeResponse extends SharedObject {
   received: HttpResponse | undefined;
@@ -51,6 +51,7 @@ class NativeRequest extends SharedObject {
 
   async start(url: string, { method, headers }: Request, body: Uint8Array | null) {
     try {
+      if (isRefused(url)) throw new Error('Plain HTTP is not allowed.');
       this.response.received = await host.fetch({ url, method, headers, body });
     } catch {
       throw new Error('Network request failed');

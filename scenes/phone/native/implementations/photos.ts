@@ -1,5 +1,5 @@
 import { SharedObject } from '../expoClasses';
-import { device, host } from '../host';
+import { device, host, isAndroid } from '../host';
 import { askForPhotos, cameraPermissions } from './permissions';
 
 const SIZE = { width: 1000, height: 800 };
@@ -77,6 +77,10 @@ export const Compressor = {
   }),
   getRealPath: (path: string) => path,
   createVideoThumbnail: () => ({ path: takePicture('thumbnail.png') }),
+  clearCache() {
+    const hasFolder = isAndroid || device.files.has('file:///data/cache/thumbnail.png');
+    if (!hasFolder) throw new Error('Directory does not exist');
+  },
 };
 
 class Asset extends SharedObject {

@@ -1,5 +1,5 @@
 import { SharedObject } from '../expoClasses';
-import { device, isAndroid, soon } from '../host';
+import { device, isAndroid, isRefused, soon } from '../host';
 
 /** Every sound lasts for five seconds, each of which passes in a tenth of a second. */
 const SECONDS = 5;
@@ -55,8 +55,8 @@ class AudioPlayer extends SharedObject {
     if (!uri) return;
 
     this.stop = soon(() => {
-      if (!device.hasNetwork && uri.startsWith('http')) {
-        sendStatus(this, { error: 'There is no network.' });
+      if (isRefused(uri) || (!device.hasNetwork && uri.startsWith('http'))) {
+        sendStatus(this, { error: 'The sound can not be loaded.' });
         return;
       }
 
@@ -90,6 +90,23 @@ class AudioPlayer extends SharedObject {
   setPlaybackRate(rate: number) {
     this.playbackRate = rate;
   }
+
+  setActiveForLockScreen(_isActive: boolean, metadata?: Metadata) {
+    checkArtwork(metadata);
+  }
+
+  updateLockScreenMetadata(metadata: Metadata) {
+    checkArtwork(metadata);
+  }
+}
+
+interface Metadata {
+  artworkUrl?: string;
+}
+
+function checkArtwork({ artworkUrl }: Metadata = {}): void {
+  const isUrl = artworkUrl === undefined || /^(https?|file):/.test(artworkUrl);
+  if (isAndroid && !isUrl) throw new Error(`no protocol: ${artworkUrl}`);
 }
 
 function sendStatus(player: AudioPlayer, more: object = {}): void {

@@ -73,6 +73,15 @@ export const StatusBarManager = {
       done({ height: device.edges.top });
     });
   },
+  setStyle(style: string) {
+    device.barStyles.clock = style;
+  },
+};
+
+export const ExpoNavigationBar = {
+  setStyle(style: string) {
+    device.barStyles.buttons = style;
+  },
 };
 
 export const Appearance = { getColorScheme: () => device.colors };
