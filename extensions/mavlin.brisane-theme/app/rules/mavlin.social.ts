@@ -163,8 +163,9 @@ export function rules(): Style {
       container: comment,
       contentContainer: bubble,
       row: { gap: small, minHeight: 28 },
-      username: { flex: 1 },
-      timeAgo: { fontSize: 11, lineHeight: calculateLineHeight(11) },
+      // With a large font the time breaks into two lines, and leaves room for the name.
+      username: { flex: 1, minWidth: '30%' },
+      timeAgo: { flexShrink: 1, fontSize: 11, lineHeight: calculateLineHeight(11) },
       author: { minWidth: TOUCH },
       profileImage: { marginTop: 4 },
       moreButton: { marginRight: -small, marginVertical: -small },
