@@ -23,7 +23,10 @@ const droppedContext = {
 const inComponents = [namedComponents, translatedTexts, droppedContext];
 
 // Reducers are plain functions here: one way to write them is enough.
-const plainReducers = { name: '@reduxjs/toolkit', allowImportNames: ['createAction'] };
+const plainReducers = {
+  name: '@reduxjs/toolkit',
+  allowImportNames: ['createAction', 'weakMapMemoize'],
+};
 
 const noRequests = {
   name: '@mavlin/vorsa-io',

@@ -1,10 +1,8 @@
-import type { ScreenSettings, ShortcutSettings as Settings } from '@mavlin/core';
+import type { ShortcutSettings as Settings } from '@mavlin/core';
 import { appInfo } from '@mavlin/device';
 import { settings as buildSettings } from '@mavlin/settings';
 import type { Reference, Resource } from '@mavlin/vorsa-io';
-import type { ShortcutScreen as AnyScreen } from 'mavlin.application';
-
-type ShortcutScreen = Omit<AnyScreen, 'settings'> & { readonly settings?: ScreenSettings };
+import type { ShortcutScreen } from 'mavlin.application';
 
 /**
  * A shortcut with its children. `flattenShortcuts` makes a list of the tree, for the configuration.

@@ -1,6 +1,6 @@
+import { isRecord } from '@mavlin/values';
 import { parseTemplate } from 'url-template';
 import type { RequestParams } from './actions';
-import { isRecord } from '@mavlin/values';
 
 // A list is sent as one value, joined by commas.
 const join = (value: unknown): unknown => (Array.isArray(value) ? value.join() : value);

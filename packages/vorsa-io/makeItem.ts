@@ -1,6 +1,6 @@
-import type { Item, Reference, Relationship, Resource } from './resources';
-import { readStorage, type Dependencies } from './dependencies';
 import { ownValue, textOf } from '@mavlin/values';
+import { readStorage, type Dependencies } from './dependencies';
+import type { Item, Reference, Relationship, Resource } from './resources';
 
 type UnknownRecord = Record<string, unknown>;
 

@@ -66,6 +66,15 @@ jest.mock('expo-notifications', () => {
   };
 });
 
+// An iPhone whose build has an account with the push service.
+jest.mock('@react-native-firebase/messaging', () => ({
+  getMessaging() {},
+  setAPNSToken: () => Promise.resolve(),
+  getToken: () => Promise.resolve('token'),
+  subscribeToTopic: () => Promise.resolve(),
+  unsubscribeFromTopic: () => Promise.resolve(),
+}));
+
 jest.mock('expo-task-manager', () => ({ defineTask() {} }));
 
 jest.mock('expo-media-library', () => ({
@@ -78,6 +87,12 @@ jest.mock('react-native-view-shot', () => ({
 }));
 
 jest.mock('expo-crypto', () => ({ randomUUID: () => crypto.randomUUID() }));
+
+const { NativeModules, Platform, ReactNativeVersion } = require('react-native');
+NativeModules.NativeRNFBTurboMessaging = {};
+
+// The preset has version 1000, for which the navigation uses something that ours calls deprecated.
+Object.assign(Platform.constants.reactNativeVersion, ReactNativeVersion);
 
 // The sample services compare each request with the URLs of all their handlers. React Native's URL
 // is written in JavaScript, and that took a quarter of the time of such a test.

@@ -9,7 +9,7 @@ export const AUTH_EXTENSION = 'mavlin.auth';
 /** The URL is a field of the action; `createAction` would put it into a payload. */
 export const openUrlInExternalBrowser = (shortcut: Partial<Shortcut>) => ({
   type: OPEN_EXTERNAL_BROWSER,
-  url: shortcut.settings?.['url'],
+  url: shortcut.settings?.url,
 });
 
 /** Registers the callback that resets a shortcut's page when its tab is pressed again. */

@@ -16,7 +16,7 @@ export type CoreService =
   | 'www';
 
 /** An extension's own options, and the URLs of the platform's services. */
-export interface ExtensionSettings extends Settings {
+export interface ExtensionSettings {
   readonly services?: {
     readonly core?: Readonly<Partial<Record<CoreService, string>>>;
     readonly self?: {

@@ -107,6 +107,8 @@ describe('with the configuration in the store', () => {
       'ar',
       'pt',
     ]);
+    // @ts-expect-error It is called "disabled".
+    expect(settings.disable).toBeUndefined();
     expect(application.getExtensionSettings(state, 'mavlin.onboarding')).toEqual({});
     expect(application.getExtensionServiceUrl(state, 'mavlin.news', 'cms')).toBe(
       application.getExtensionServiceUrl(state, 'mavlin.application', 'cms'),

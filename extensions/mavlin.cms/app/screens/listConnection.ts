@@ -4,6 +4,7 @@ import {
   type AppState,
   type BoundAction,
   type ScreenProps,
+  type ScreenSettings,
 } from '@mavlin/core';
 import {
   clear,
@@ -52,7 +53,7 @@ declare module '@mavlin/core' {
 export interface ListRouteParams {
   shortcut?: Shortcut;
   screenId?: string;
-  screenSettings?: ListScreenSettings;
+  screenSettings?: ScreenSettings;
 }
 
 const NO_CATEGORY: Partial<Category> = {};

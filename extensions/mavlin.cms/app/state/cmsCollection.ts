@@ -1,12 +1,6 @@
 import { screenRetried, stateRestored, type UnknownAction } from '@mavlin/core';
 import { mapReducers } from '@mavlin/reducers';
-import {
-  collection,
-  type Collection,
-  type CollectionSettings,
-  type Item,
-  type Reference,
-} from '@mavlin/vorsa-io';
+import { collection, type Collection, type CollectionSettings, type Item } from '@mavlin/vorsa-io';
 import type { Reducer } from 'redux';
 import { CATEGORIES_SCHEMA } from './constants';
 import { isSearchKey } from './listKey';
@@ -52,7 +46,7 @@ export function childCategories(): Reducer<ContentLists, UnknownAction> {
 
   return (state = {}, action) => {
     if (!screenRetried.match(action)) return lists(state, action);
-    const parent = action.payload?.settings?.['parentCategory'] as Partial<Reference> | undefined;
+    const parent = action.payload?.settings?.parentCategory;
     return Object.fromEntries(Object.entries(state).filter(([id]) => id !== parent?.id));
   };
 }

@@ -1,3 +1,4 @@
+import type { ScreenSettings } from '@mavlin/core';
 import type { Shortcut } from 'mavlin.application';
 import { navigateTo } from 'mavlin.navigation';
 import { ext } from '../ext';
@@ -13,7 +14,7 @@ export interface DealDetailsParams {
   hasFavoriteButton?: boolean;
   /** Default: the catalogue of the deal. */
   catalogId?: string | null;
-  screenSettings?: { navigationBarStyle?: string };
+  screenSettings?: ScreenSettings;
 }
 
 declare module '@mavlin/core' {

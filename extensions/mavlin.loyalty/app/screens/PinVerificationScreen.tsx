@@ -8,8 +8,9 @@ import { getCurrentRoute } from 'mavlin.navigation';
 import { Keyboard } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ext } from '../ext';
+import { useStepTitle } from '../hooks/useStepTitle';
 import { authorizePointsByPin } from '../services/authorize';
-import { useStepTitle, type FlowParams } from '../services/flow';
+import type { FlowParams } from '../services/flow';
 import { redeemReward, showError, verifyPin } from '../services/transactions';
 import { text } from '../texts';
 

@@ -16,8 +16,8 @@ import { CardPending } from '../components/CardPending';
 import { HistoryTitle, NoTransactions } from '../components/TransactionHistoryView';
 import { TransactionItem } from '../components/TransactionItem';
 import { ext } from '../ext';
+import { useStepTitle } from '../hooks/useStepTitle';
 import { fetchMoreTransactions, refreshPoints } from '../services/card';
-import { useStepTitle } from '../services/flow';
 import { getTransactions, isAboutPoints, type LoyaltyTransaction } from '../state';
 import { text } from '../texts';
 

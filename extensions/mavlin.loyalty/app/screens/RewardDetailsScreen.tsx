@@ -14,6 +14,7 @@ import {
   Title,
   View,
 } from '@mavlin/ui';
+import { getOne } from '@mavlin/vorsa-io';
 import { imageSource } from 'mavlin.layouts';
 import { composeNavigationStyles, openInModal } from 'mavlin.navigation';
 import { useSelector } from 'react-redux';
@@ -21,7 +22,6 @@ import { RewardProgressBar } from '../components/RewardProgressBar';
 import { Stamps } from '../components/Stamps';
 import { ext } from '../ext';
 import { isReached } from '../services/gauge';
-import { useReward } from '../services/rewards';
 import { getPoints, isPunchCard, type LoyaltyReward } from '../state';
 import { text } from '../texts';
 
@@ -34,6 +34,16 @@ declare module '@mavlin/core' {
   interface Screens {
     'mavlin.loyalty.RewardDetailsScreen': Params;
   }
+}
+
+/** The latest version of a reward: the screen may have been opened before the last stamp. */
+function useReward(given: LoyaltyReward): LoyaltyReward {
+  const stored = useSelector((state: AppState) =>
+    given.type ? getOne(given.id, state, given.type) : undefined,
+  );
+  return stored
+    ? { ...given, ...stored, parentCategoryId: given.parentCategoryId, location: given.location }
+    : given;
 }
 
 function PlainRewardDetailsScreen({ navigation, route }: ScreenProps) {

@@ -8,7 +8,8 @@ import { useDispatch } from 'react-redux';
 import { pressAgain, SendButton, useIsSent } from '../components/SendButton';
 import { Stamps } from '../components/Stamps';
 import { ext } from '../ext';
-import { useStepTitle, type FlowParams } from '../services/flow';
+import { useStepTitle } from '../hooks/useStepTitle';
+import type { FlowParams } from '../services/flow';
 import { collectPoints } from '../services/transactions';
 import { text } from '../texts';
 

@@ -9,9 +9,10 @@ import { useDispatch, useSelector } from 'react-redux';
 import { CardPending } from '../components/CardPending';
 import { QRCode } from '../components/QRCode';
 import { ext } from '../ext';
+import { useStepTitle } from '../hooks/useStepTitle';
 import { refreshPoints, refreshPointsQuietly } from '../services/card';
 import { writeCode } from '../services/codes';
-import { useStepTitle, type FlowParams } from '../services/flow';
+import type { FlowParams } from '../services/flow';
 import { getCardId, PUNCH_REWARDS_SCHEMA } from '../state';
 import { text } from '../texts';
 

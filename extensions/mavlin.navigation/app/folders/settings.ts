@@ -59,8 +59,7 @@ export interface FolderStyle {
 export type StyledFolderProps<Parts = object> = FolderProps & { style: FolderStyle & Parts };
 
 export function getScreenSettings(props: Pick<ScreenProps, 'route'>): FolderSettings {
-  const given = (getRouteParams<RouteParams>(props).screenSettings ??
-    {}) as Partial<FolderSettings>;
+  const given = getRouteParams<RouteParams>(props).screenSettings ?? {};
   return {
     ...given,
     cols: given.cols || 3,

@@ -12,7 +12,11 @@ const NAMES = ['news.List', 'news.Details', 'own.Details', 'auth'];
 const shortcut = {
   screens: [
     { canonicalType: 'news.List', canonicalName: 'news.List' },
-    { canonicalType: 'news.Details', canonicalName: 'own.Details', settings: { bar: 'clear' } },
+    {
+      canonicalType: 'news.Details',
+      canonicalName: 'own.Details',
+      settings: { navigationBarStyle: 'clear' },
+    },
   ],
 } as unknown as Shortcut;
 
@@ -51,16 +55,16 @@ test.each<[string, RouteParams | undefined, RouteParams | undefined, string, Rou
   [
     'the variant that the shortcut chose, with its settings',
     { shortcut },
-    { id: 5, screenSettings: { bar: 'solid' } },
+    { id: 5, screenSettings: { navigationBarStyle: 'solid' } },
     'own.Details',
-    { id: 5, screenSettings: { bar: 'clear' } },
+    { id: 5, screenSettings: { navigationBarStyle: 'clear' } },
   ],
   [
     'the variant of the shortcut in the parameters, when the user is in none',
     undefined,
     { shortcut },
     'own.Details',
-    { shortcut, screenSettings: { bar: 'clear' } },
+    { shortcut, screenSettings: { navigationBarStyle: 'clear' } },
   ],
   [
     'the screen itself, when there is no shortcut with a variant',

@@ -1,5 +1,5 @@
-import type { Screens } from '@mavlin/core';
-import type { Settings, Shortcut } from 'mavlin.application';
+import type { Screens, ScreenSettings } from '@mavlin/core';
+import type { Shortcut } from 'mavlin.application';
 
 /** The parameters of every screen. */
 interface CommonParams {
@@ -9,7 +9,7 @@ interface CommonParams {
    */
   readonly shortcut?: Shortcut;
   /** The settings that the shortcut has for this screen. */
-  readonly screenSettings?: Settings;
+  readonly screenSettings?: ScreenSettings;
   /**
    * Header options that apply from the first render on. Setting them within the screen would render
    * the whole stack again.

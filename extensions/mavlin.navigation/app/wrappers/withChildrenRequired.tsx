@@ -35,7 +35,7 @@ export function withChildrenRequired<P extends ScreenProps & WithShortcut>(
         },
       [shortcut, hidden],
     );
-    if (!shortcut?.children.length && !shortcut?.settings['parentCategory']) {
+    if (!shortcut?.children.length && !shortcut?.settings.parentCategory) {
       return shortcut?.id === rootId ? <NoScreens /> : <NoContent />;
     }
 

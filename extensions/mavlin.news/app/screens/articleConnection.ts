@@ -1,5 +1,11 @@
 import type { FunctionComponent } from 'react';
-import { bindActions, getRouteParams, type AppState, type ScreenProps } from '@mavlin/core';
+import {
+  bindActions,
+  getRouteParams,
+  type AppState,
+  type ScreenProps,
+  type ScreenSettings,
+} from '@mavlin/core';
 import { withContentItem } from 'mavlin.cms';
 import type { ArticleDisplay } from '../services/article';
 import type { OpenArticle } from '../services/openArticle';
@@ -12,7 +18,7 @@ export interface ArticleRouteParams extends ArticleDisplay {
   shortcutId?: string;
   openArticle?: OpenArticle;
   nextArticle?: Article;
-  screenSettings?: { navigationBarStyle?: string };
+  screenSettings?: ScreenSettings;
   /** The header options, if the list has already set them. */
   header?: object;
 }

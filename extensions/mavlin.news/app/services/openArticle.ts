@@ -5,7 +5,6 @@ import { openURL } from 'mavlin.web-view';
 import { articleHeader } from '../components/articleHeader';
 import { ext } from '../ext';
 import type { Article } from '../state';
-import type { ArticleDisplay } from './article';
 
 export type OpenArticle = (article: Article, withNext?: boolean) => void;
 
@@ -33,15 +32,14 @@ export function openArticleFrom(
     return;
   }
 
-  const { disableUppercasing, hideModificationTimestamp } = (screenSettings ??
-    {}) as ArticleDisplay;
+  const { disableUppercasing, hideModificationTimestamp } = screenSettings ?? {};
   // All details screens have the same parameters, so that the type of one of them fits.
   push(list.navigation, (details?.canonicalName ?? DETAILS) as typeof DETAILS, {
     id,
     shortcutId: shortcut?.id,
     // Passed explicitly, because the navigation finds settings only by the canonical type.
     screenSettings: details?.settings,
-    header: articleHeader(article, details?.settings?.['navigationBarStyle'] === 'clear'),
+    header: articleHeader(article, details?.settings?.navigationBarStyle === 'clear'),
     disableUppercasing,
     hideModificationTimestamp,
     analyticsPayload: { itemId: id, itemName: title },

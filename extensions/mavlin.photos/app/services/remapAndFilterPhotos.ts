@@ -1,4 +1,5 @@
 import { cloneStatus, type Item } from '@mavlin/vorsa-io';
+import { weakMapMemoize } from '@reduxjs/toolkit';
 
 type PhotoItem = Item<{
   name?: string;
@@ -15,20 +16,17 @@ export type GalleryPhoto = Item<{
   timeUpdated?: string;
 }>;
 
-const cache = new WeakMap<readonly PhotoItem[], readonly GalleryPhoto[]>();
-
 /**
  * Converts loaded items to photos, without those that have no image. The result is cached for each
  * list, and has its status.
  */
-export function remapAndFilterPhotos(items: readonly PhotoItem[]): readonly GalleryPhoto[] {
-  let photos = cache.get(items);
-  if (photos) return photos;
-  photos = items.flatMap(({ id, type, name: title, description, timeUpdated, image }) =>
-    image?.url ? { id, type, source: { uri: image.url }, title, description, timeUpdated } : [],
-  );
-  cloneStatus(items, photos);
-  cache.set(items, photos);
+export const remapAndFilterPhotos = weakMapMemoize(
+  (items: readonly PhotoItem[]): readonly GalleryPhoto[] => {
+    const photos = items.flatMap(({ id, type, name: title, description, timeUpdated, image }) =>
+      image?.url ? { id, type, source: { uri: image.url }, title, description, timeUpdated } : [],
+    );
+    cloneStatus(items, photos);
 
-  return photos;
-}
+    return photos;
+  },
+);

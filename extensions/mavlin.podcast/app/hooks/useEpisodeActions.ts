@@ -59,7 +59,7 @@ function useDownload(episode: RssItem, shortcutId: string) {
   const dispatch = useDispatch<AppDispatch>();
   const download = useSelector((state: AppState) => getDownloadedEpisode(state, episode.id));
   const isEnabled = useSelector(
-    (state: AppState) => !!getShortcut(state, shortcutId)?.settings?.['enableDownload'],
+    (state: AppState) => !!getShortcut(state, shortcutId)?.settings.enableDownload,
   );
   const isOffered = isEnabled && !!getLeadAttachment(episode, 'audio')?.src;
   if (!isOffered && !download) return undefined;

@@ -53,10 +53,9 @@ export function favoritedEpisodes(state: Favorites = {}, action: UnknownAction):
  */
 const getPodcast = (state: AppState, key: string): Shortcut | undefined =>
   getShortcut(state, key) ??
-  getAllShortcuts(state).find(({ settings }) => settings?.['feedUrl'] === key);
+  getAllShortcuts(state).find(({ settings }) => settings.feedUrl === key);
 
-export const getFeed = (state: AppState, key: string) =>
-  getPodcast(state, key)?.settings?.['feedUrl'];
+export const getFeed = (state: AppState, key: string) => getPodcast(state, key)?.settings.feedUrl;
 
 type Lists = Readonly<Record<string, Collection<RssItem>>>;
 

@@ -65,7 +65,7 @@ export const feedScreens = (source: FeedSource) => (styleName: string, layout: F
         feedUrl={feedUrl}
         feedImageUrl={getFeedMeta(feed).imageUrl}
         data={items}
-        search={shortcut?.settings?.['isInAppContentSearchEnabled'] ? search : undefined}
+        search={shortcut?.settings.isInAppContentSearchEnabled ? search : undefined}
         loadFeed={() => dispatch(load(shortcut?.id ?? '', { searchText }))}
         next={titleText ? LOAD_NOTHING : () => dispatch(loadNext(items))}
       />

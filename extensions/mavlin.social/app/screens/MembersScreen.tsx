@@ -12,7 +12,7 @@ import { HeaderIconButton, navigateTo, type HeaderButtonProps } from 'mavlin.nav
 import { MemberView } from '../components/members/MemberView';
 import { ext } from '../ext';
 import { loadUsers, loadUsersInGroups } from '../services/users';
-import { filterBlockedUsers, getUsers, getUsersInGroups } from '../state';
+import { getUsers, getUsersInGroups, withoutBlocked } from '../state';
 import { text } from '../texts';
 
 interface Params {
@@ -94,7 +94,7 @@ export class MembersScreen extends RemoteDataListScreen<User, MembersScreenProps
 export function mapStateToProps(state: AppState, props: ScreenProps) {
   const { users } = paramsOf(props);
   const { showAllUsers = true } = settingsOf(props);
-  if (users) return { data: filterBlockedUsers(state, users, ({ legacyId }) => legacyId) };
+  if (users) return { data: withoutBlocked(state, users) };
   return { data: showAllUsers ? getUsers(state) : getUsersInGroups(state) };
 }
 

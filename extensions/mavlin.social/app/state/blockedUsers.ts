@@ -1,5 +1,6 @@
 import { restoreState, type AppState, type UnknownAction } from '@mavlin/core';
 import { isRecord } from '@mavlin/values';
+import { weakMapMemoize } from '@reduxjs/toolkit';
 import { getUser } from 'mavlin.auth';
 import { ext } from '../ext';
 import { blockUser, unblockUser } from './actions';
@@ -35,29 +36,23 @@ export const getBlockedUsers = (state: AppState): BlockedUsers => state[ext()].b
 export const getBlockedUsersIds = (state: AppState): readonly string[] =>
   getBlockedUsers(state)[String(getUser(state)?.legacyId)] ?? NOBODY;
 
-interface FilterResult {
-  readonly blockedIds: readonly string[];
-  readonly filtered: readonly unknown[];
-}
-
-const results = new WeakMap<object, FilterResult>();
+const withoutUsers = weakMapMemoize(
+  <T>(
+    list: readonly T[],
+    ids: readonly string[],
+    legacyIdOf: (entry: T) => unknown,
+  ): readonly T[] => {
+    const isVisible = (entry: T) => !ids.includes(String(legacyIdOf(entry)));
+    return ids.length ? keepLoadingState(list, list.filter(isVisible)) : list;
+  },
+);
 
 /**
- * Filters out the entries of blocked members. Memoized by the list and the blocked members. The
- * result has the loading state of the list.
+ * Filters out the entries of blocked members. Memoized as long as `legacyIdOf` is the same function.
+ * The result has the loading state of the list.
  */
-export function filterBlockedUsers<T>(
+export const filterBlockedUsers = <T>(
   state: AppState,
   list: readonly T[],
   legacyIdOf: (entry: T) => unknown,
-): readonly T[] {
-  const blockedIds = getBlockedUsersIds(state);
-  const last = results.get(list);
-  if (last?.blockedIds === blockedIds) return last.filtered as readonly T[];
-
-  const isVisible = (entry: T) => !blockedIds.includes(String(legacyIdOf(entry)));
-  const filtered = blockedIds.length ? list.filter(isVisible) : list;
-  results.set(list, { blockedIds, filtered });
-
-  return keepLoadingState(list, filtered);
-}
+): readonly T[] => withoutUsers(list, getBlockedUsersIds(state), legacyIdOf);

@@ -1,5 +1,5 @@
 export * from './actions';
-export { filterBlockedUsers, getBlockedUsers, getBlockedUsersIds } from './blockedUsers';
+export { getBlockedUsers, getBlockedUsersIds } from './blockedUsers';
 export * from './constants';
 export { getDraft, getDrafts, getSavedDraft, idOf, isBlank } from './drafts';
 export * from './reducer';

@@ -106,7 +106,7 @@ function PlainWebViewScreen({
                 key={pageKey}
                 settings={settings}
                 uri={own ? parseUrl(url, user) : url}
-                token={own?.settings['forwardAuthHeader'] === true ? accessToken : undefined}
+                token={own?.settings.forwardAuthHeader === true ? accessToken : undefined}
                 pdfStyle={style.pdfStyle}
                 onReset={reset}
                 onNavigate={setCurrentUrl}

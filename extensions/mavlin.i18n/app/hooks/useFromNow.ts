@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { useTranslated } from '@mavlin/core';
-import { fromNow } from './dates';
+import { fromNow } from '../services/dates';
 
 const subscribeToMinutes = (onChange: () => void) => {
   const timer = setInterval(onChange, 60_000);
