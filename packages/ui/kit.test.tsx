@@ -9,7 +9,7 @@ import { Image } from './image/images';
 import { Slider } from './Slider';
 import { Switch } from './Switch';
 import { TextInput } from './TextInput';
-import { Caption, Text } from './texts';
+import { Caption, Text, Title } from './texts';
 import { TouchableOpacity } from './TouchableOpacity';
 
 test('a button that holds only an icon is labelled by the name of the icon', () => {
@@ -35,6 +35,19 @@ test('a field shows its error as an alert, and stays the same field when one app
   rerender(<TextInput placeholder="E-mail" errorMessage="Not an address" />);
   expect(screen.getByLabelText('E-mail')).toBe(field);
   expect(screen.getByRole('alert')).toHaveTextContent('Not an address');
+});
+
+test('a heading is below the title of the screen, unless it is that title itself', () => {
+  render(
+    <>
+      <Title role="heading">Read also</Title>
+      <Title role="heading" aria-level={1}>
+        News
+      </Title>
+    </>,
+  );
+  const levels = screen.getAllByRole('heading').map(({ props }) => props['aria-level'] as number);
+  expect(levels).toEqual([2, 1]);
 });
 
 test('only whole words are highlighted in a field', () => {
