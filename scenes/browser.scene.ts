@@ -9,6 +9,12 @@ const REDIRECTING_PAGE = `<script>
   location.replace('/elsewhere');
 </script>`;
 
+const PAGE_WITH_MANY_LINKS = `<button>Open them all</button><script>
+  document.querySelector('button').onclick = () => {
+    for (let i = 0; i < 100; i++) parent.postMessage({ opens: document.baseURI + i }, '*');
+  };
+</script>`;
+
 test('the help pages work, with back, forward and reload', inBrowser, async ({ app, page }) => {
   await app.open();
   await app.tab('more');
@@ -97,6 +103,30 @@ test(
       });
       await inPage(page, 'Somebody else').waitFor();
       await app.sees('Another website');
+    } finally {
+      site.close();
+    }
+  },
+);
+
+test(
+  'a page that opens links without end opens one, and Back leads to it again',
+  inBrowser,
+  async ({ app, page }) => {
+    const site = await listen(({ url }, response) => {
+      response.setHeader('Access-Control-Allow-Origin', '*');
+      response.setHeader('Access-Control-Allow-Headers', '*');
+      response.setHeader('Content-Type', 'text/html');
+      response.end(url === '/' ? PAGE_WITH_MANY_LINKS : 'Another page');
+    });
+
+    try {
+      const settings = encodeURIComponent(JSON.stringify({ url: site.url }));
+      await app.open(`/?screen=mavlin.web-view.WebViewScreen&settings=${settings}`);
+      await inPage(page, 'Open them all').click();
+      await inPage(page, 'Another page').waitFor();
+      await app.press('Back');
+      await inPage(page, 'Open them all').waitFor();
     } finally {
       site.close();
     }

@@ -1,9 +1,14 @@
-// npm run services: the sample services over HTTP, for whoever builds real ones.
+// npm run services [-- --port <number>]: the sample services over HTTP, for whoever builds real
+// ones.
 import { createServer } from 'node:http';
+import { parseArgs } from 'node:util';
 import sampleSettings from './support/sampleSettings.js';
 import { startServices } from './support/sampleServices.mjs';
 
-const port = Number(process.env.PORT) || 8090;
+const { values } = parseArgs({
+  options: { port: { type: 'string', default: process.env.PORT || '8090' } },
+});
+const port = Number(values.port);
 const respond = await startServices({ forPeople: true });
 
 const server = createServer((request, response) => {

@@ -20,6 +20,9 @@ interface FrameMessage {
   left?: unknown;
 }
 
+/** A page's script could open links by the thousand, which would freeze the app. */
+const MIN_INTERVAL_MS = 500;
+
 interface WrittenPageProps extends ComponentProps<'iframe'> {
   html: string;
   visit: string;
@@ -156,12 +159,15 @@ function Frame({
   }, [canGoBack, canGoForward, shownUrl, mayBeBlank, onNavigationStateChange]);
 
   useEffect(() => {
-    const listen = ({ data, source: from }: MessageEvent<FrameMessage | null>) => {
+    let lastOpenedAt = -Infinity;
+
+    const listen = ({ data, source: from, timeStamp }: MessageEvent<FrameMessage | null>) => {
       // The sender can't be checked here: its window is gone by now.
       if (typeof data?.left === 'string') setLeftVisit(data.left);
 
       const linkUrl = from === window.current?.contentWindow ? data?.opens : undefined;
-      if (typeof linkUrl !== 'string') return;
+      if (typeof linkUrl !== 'string' || timeStamp - lastOpenedAt < MIN_INTERVAL_MS) return;
+      lastOpenedAt = timeStamp;
 
       const mayOpen = onShouldStartLoadWithRequest?.({ url: linkUrl }) ?? true;
       // Other schemes, such as data:, could show anything as if it were a page of some site.

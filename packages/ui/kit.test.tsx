@@ -9,7 +9,7 @@ import { Image } from './image/images';
 import { Slider } from './Slider';
 import { Switch } from './Switch';
 import { TextInput } from './TextInput';
-import { Caption, Text } from './texts';
+import { Caption, Text, Title } from './texts';
 import { TouchableOpacity } from './TouchableOpacity';
 
 test('a button that holds only an icon is labelled by the name of the icon', () => {
@@ -41,6 +41,19 @@ test('a field in a flexible container is as high as its text', () => {
   render(<TextInput aria-label="Comment" multiline style={{ flex: 1 }} />);
   // On phones the height of the text counts only without `flex`.
   expect(screen.getByLabelText('Comment')).toHaveStyle({ flex: 0, flexBasis: 'auto' });
+});
+
+test('a heading is below the title of the screen, unless it is that title itself', () => {
+  render(
+    <>
+      <Title role="heading">Read also</Title>
+      <Title role="heading" aria-level={1}>
+        News
+      </Title>
+    </>,
+  );
+  const levels = screen.getAllByRole('heading').map(({ props }) => props['aria-level'] as number);
+  expect(levels).toEqual([2, 1]);
 });
 
 test('only whole words are highlighted in a field', () => {

@@ -28,6 +28,8 @@ function PlainText({ style, numberOfLines, ...props }: KitProps<Props>) {
 
   return (
     <Part
+      // The title in the header has level 1, which the browser would otherwise give to every heading.
+      aria-level={props.role === 'heading' ? 2 : undefined}
       {...props}
       {...(wasAnnounced && SILENT)}
       numberOfLines={limitLines(numberOfLines)}

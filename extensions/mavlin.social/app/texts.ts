@@ -70,6 +70,7 @@ export const en = {
       fetchGifsError: 'There was a problem loading GIFs',
 
       // Other members
+      memberWithoutName: 'someone',
       blockOption: 'Block',
       reportPostOption: 'Report post',
       reportOptionCancel: 'Cancel',

@@ -602,7 +602,7 @@ test('a status is not posted if its picture fails to upload', async () => {
 });
 
 test('after she registers, her name appears on the posts that she wrote as a guest', async () => {
-  const { dispatch, run } = await openWall();
+  const { dispatch, run, push, goBack } = await openWall();
   act(() => {
     dispatch(logout());
   });
@@ -610,10 +610,16 @@ test('after she registers, her name appears on the posts that she wrote as a gue
   await run(authenticate(() => {}));
   await run(createStatus('Is it snowing?'));
   expect(screen.getByText('someone')).toBeTruthy();
+
+  push('mavlin.i18n.SelectLanguageScreen');
+  press(screen.getByText('Svenska'));
+  goBack();
+  await screen.findByText('någon');
+
   await run(register('mia@example.com', 'mia', '123456'));
   await run(completeSignIn({ isNew: true }));
   await screen.findByText('mia');
-  expect(screen.queryByText('someone')).toBeNull();
+  expect(screen.queryByText('någon')).toBeNull();
 });
 
 test('a member without settings gets the defaults', async () => {

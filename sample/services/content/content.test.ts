@@ -3,6 +3,7 @@ import { getResponse } from 'msw';
 import { content } from '.';
 import { contentIn, type Article, type Category } from '../../content';
 import { behave } from '../../switches';
+import { withPrices } from './prices';
 import { select } from './select';
 
 const RESOURCES_URL = 'https://cms.nuvelle.example/v1/apps/100200/resources/mavlin.news.articles/';
@@ -74,6 +75,11 @@ test('each page of a list leads to the next, the last one nowhere', async () => 
   );
   const last = await select(stories, new URL(next!), categories);
   expect([last.items.map(({ id }) => id), last.next]).toEqual([['3'], null]);
+});
+
+test('prices become texts, and those in words stay as they are', () => {
+  const item = { id: '1', categories: [], price: 4.5, currentPrice: 'as much as you can give' };
+  expect(withPrices(item, 'en')).toEqual({ ...item, price: '$4.50' });
 });
 
 test('a service can fail, be unreachable or have no items, each until the switch is changed', async () => {

@@ -11,7 +11,7 @@ export const withPrices = (item: Item, language: string): Item => ({
   ...item,
   ...Object.fromEntries(
     Object.entries(item)
-      .filter(([name]) => PRICES.includes(name))
+      .filter(([name, price]) => PRICES.includes(name) && typeof price === 'number')
       .map(([name, amount]) => [name, formatDollars(amount as number, language)]),
   ),
 });

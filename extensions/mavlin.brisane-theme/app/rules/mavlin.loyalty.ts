@@ -6,6 +6,8 @@ const resolve = createScopedResolver('mavlin.loyalty');
 const onWhite = { backgroundColor: '#ffffff', alignSelf: 'center', borderRadius: 4 };
 const WHITE = { color: '#ffffff' };
 const GAUGE = 275;
+/** Of equal width, and wider where a text needs it. */
+const EQUAL_BUTTONS = { 'mavlin.ui.Button': { minWidth: 160 } };
 
 export function rules(): Style {
   const small = resolve<number>('smallGutter') ?? 0;
@@ -16,7 +18,9 @@ export function rules(): Style {
   const besideCode = { marginLeft: 28 };
   const bar = { height: 5, borderRadius: 100 };
   return defineRules({
+    'mavlin.loyalty.PointsSmallCardScreen': EQUAL_BUTTONS,
     'mavlin.loyalty.PointsCardScreen': {
+      ...EQUAL_BUTTONS,
       card: { gap: 8 },
       qrBackground: { ...onWhite, padding: 10 },
       points: large,

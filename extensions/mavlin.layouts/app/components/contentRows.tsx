@@ -90,7 +90,7 @@ export const GridCell = ({ title, caption, picture, actions }: RowContent) => (
   <Card styleName="flexible">
     <Image styleName="medium-wide placeholder" source={picture} />
     <View styleName="flexible content space-between">
-      <Subtitle numberOfLines={3} styleName="lg-gutter-bottom">
+      <Subtitle numberOfLines={3} styleName={caption || actions ? 'lg-gutter-bottom' : ''}>
         {title}
       </Subtitle>
       <CaptionAndActions caption={caption} actions={actions} />

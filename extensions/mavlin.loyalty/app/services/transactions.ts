@@ -2,13 +2,7 @@ import { I18n, type Thunk } from '@mavlin/core';
 import { alert } from '@mavlin/device';
 import { ownValue } from '@mavlin/values';
 import { create, invalidate } from '@mavlin/vorsa-io';
-import {
-  doOnce,
-  getAppId,
-  getFailureText,
-  getServiceCode,
-  UnknownOutcomeError,
-} from 'mavlin.application';
+import { doOnce, getAppId, getFailureText, getServiceCode, isRefusal } from 'mavlin.application';
 import { getUser } from 'mavlin.auth';
 import { formatTime } from 'mavlin.i18n';
 import { openInModal } from 'mavlin.navigation';
@@ -62,10 +56,10 @@ export function showError(failure: unknown): void {
 export const showTransactionFailure =
   (failure: unknown, retryHint: string): Thunk =>
   (dispatch) => {
-    if (failure instanceof UnknownOutcomeError) {
-      alert(I18n.t('mavlin.application.errorTitle'), retryHint);
-    } else {
+    if (isRefusal(failure)) {
       showError(failure);
+    } else {
+      alert(I18n.t('mavlin.application.errorTitle'), retryHint);
     }
 
     dispatch(refreshPointsQuietly());
@@ -239,7 +233,7 @@ export const collectPoints =
     } catch (failure) {
       // A refused retry says nothing about the first request, which may have been booked: it stays
       // known, while the alert tells why the retry was refused.
-      const mayBeBooked = isRetry || failure instanceof UnknownOutcomeError;
+      const mayBeBooked = isRetry || !isRefusal(failure);
       if (!mayBeBooked) dispatch(forgetUnanswered(body));
       dispatch(showTransactionFailure(failure, retryHint));
     }

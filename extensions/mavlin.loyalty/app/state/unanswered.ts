@@ -57,8 +57,8 @@ const areAtDifferentPlaces = (one?: string | null, other?: string | null): boole
   !!one && !!other && one !== other;
 
 /**
- * Finds an equal sale that has had no response. A sale whose place isn't known may be the same as
- * one at any place.
+ * Finds the newest equal sale that has had no response. A sale whose place isn't known may be the
+ * same as one at any place.
  */
 export function findSameSale(
   state: AppState,
@@ -68,7 +68,8 @@ export function findSameSale(
   const sale = describeSale(state, body, authorization);
   const { location } = body.transactionData;
 
-  for (const [transactionId, sent] of Object.entries(state[ext()].unansweredTransactions)) {
+  const unanswered = Object.entries(state[ext()].unansweredTransactions);
+  for (const [transactionId, sent] of unanswered.reverse()) {
     const isSame =
       sent?.sale === sale &&
       !areAtDifferentPlaces(sent.location, location) &&

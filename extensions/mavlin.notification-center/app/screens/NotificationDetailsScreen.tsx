@@ -47,7 +47,7 @@ function PlainNotificationDetailsScreen({ navigation, route, style }: Props) {
     <Screen styleName="paper">
       <ScrollView style={style.page}>
         {!!title && (
-          <Title role="heading" style={style.title}>
+          <Title role="heading" aria-level={1} style={style.title}>
             {title.toUpperCase()}
           </Title>
         )}

@@ -107,7 +107,11 @@ export class SocialWallScreen extends RemoteDataListScreen<
     return isError(data) ? (
       super.renderPlaceholderView(data)
     ) : (
-      <EmptyStateView icon="comments" message={text('emptyWallMessage')} />
+      <EmptyStateView
+        icon="comments"
+        message={text('emptyWallMessage')}
+        styleName="wide-subtitle"
+      />
     );
   }
 

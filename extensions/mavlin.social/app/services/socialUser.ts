@@ -1,11 +1,20 @@
+import { I18n } from '@mavlin/core';
 import type { User } from 'mavlin.auth';
+import { ext } from '../ext';
 import type { SocialUser } from '../state';
 
 const text = (value: unknown): string => (typeof value === 'string' ? value : '');
 
-/** The name that others see on a user's posts. */
+/** What the services call a member without a name, such as a guest. */
+const NAMELESS = 'someone';
+
+/** The name that is sent with a user's posts. */
 export const resolveUsername = ({ profile }: User): string =>
-  profile?.nick || profile?.firstName || 'someone';
+  profile?.nick || profile?.firstName || NAMELESS;
+
+/** A name from the services, as it is shown. */
+export const showName = (name: string): string =>
+  name === NAMELESS ? I18n.t(ext('memberWithoutName')) : name;
 
 /** A user's full name, which her profile holds in one field or in two. */
 export const getFullName = ({

@@ -148,6 +148,7 @@ test('a message can not replace the settings of a stored shortcut', async () => 
   expect(getPage()).not.toHaveProperty('injectedJavaScript');
 });
 
+const MINUTE_MS = 60_000;
 let time = 1e9;
 
 test.each([
@@ -165,7 +166,7 @@ test.each([
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   openURL.mockClear();
   await open({ url: PAGE });
-  const clock = jest.spyOn(performance, 'now').mockReturnValue((time += 1000));
+  const clock = jest.spyOn(performance, 'now').mockReturnValue((time += MINUTE_MS));
 
   act(() => {
     // A script can follow links thousands of times in a moment.
@@ -176,6 +177,23 @@ test.each([
 
   clock.mockRestore();
   expect(openURL).toHaveBeenCalledTimes(openedOutside);
+});
+
+test('a page that requests links without end can open other apps less and less often', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  openURL.mockClear();
+  await open({ url: PAGE });
+  const clock = jest.spyOn(performance, 'now');
+
+  act(() => {
+    for (const end = time + 60 * MINUTE_MS; time < end; time += 100) {
+      clock.mockReturnValue(time);
+      getPage().onShouldStartLoadWithRequest?.({ url: 'mailto:ida@nuvelle.example' });
+    }
+  });
+
+  clock.mockRestore();
+  expect(openURL.mock.calls.length).toBeLessThan(15);
 });
 
 test.each([

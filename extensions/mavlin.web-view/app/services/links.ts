@@ -36,11 +36,14 @@ export function openLink(url: string): void {
 }
 
 /**
- * A page's script could request thousands of links at once, and opening them all would freeze the
- * app. Nobody taps faster than this.
+ * A page's script could open other apps without end, and the user would never get to close the
+ * page. So the pause after each opening is twice as long as the last. It begins anew when nothing
+ * was opened for a while after it: a person takes such breaks.
  */
-const MIN_INTERVAL_MS = 500;
-let lastOpenedAt = -MIN_INTERVAL_MS;
+const FIRST_PAUSE_MS = 500;
+const BREAK_MS = 20_000;
+let pause = FIRST_PAUSE_MS;
+let lastOpenedAt = -Infinity;
 
 /**
  * Whether the web view may load a URL itself. Mail, phone and map links are opened in other apps
@@ -51,7 +54,9 @@ export function shouldStartLoad({ url }: { url: string }): boolean {
   if (!isForOtherApp && isAllowed(url)) return true;
 
   const now = performance.now();
-  if (now - lastOpenedAt < MIN_INTERVAL_MS) return false;
+  const sinceLast = now - lastOpenedAt;
+  if (sinceLast < pause) return false;
+  pause = sinceLast > pause + BREAK_MS ? FIRST_PAUSE_MS : pause * 2;
   lastOpenedAt = now;
 
   if (isForOtherApp) {

@@ -16,7 +16,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ext } from '../../ext';
 import { blockMember } from '../../services/blockMember';
 import { canReport } from '../../services/reportContent';
-import { getFullName, isSameMember, resolveUsername } from '../../services/socialUser';
+import { getFullName, isSameMember, resolveUsername, showName } from '../../services/socialUser';
 import { getBlockedUsersIds, unblockUser } from '../../state';
 import { text } from '../../texts';
 import { ProfileLink } from '../ProfileLink';
@@ -68,7 +68,7 @@ function useOptions({ legacyId = 0 }: User, isBlocked: boolean) {
 function PlainMemberView({ user, town, style }: Props) {
   const { legacyId = 0, profile = {} } = user;
   const name = getFullName(user);
-  const title = profile.nick || name || resolveUsername(user);
+  const title = showName(profile.nick || name || resolveUsername(user));
   const [isChoosing, setChoosing] = useState(false);
   const isOwn = isSameMember(useSelector(getUser)?.legacyId, user.legacyId);
   const isBlocked = useSelector((state: AppState) =>

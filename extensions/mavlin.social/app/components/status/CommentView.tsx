@@ -10,6 +10,7 @@ import { ext } from '../../ext';
 import { firstWordsOf } from '../../services/firstWordsOf';
 import { deleteStatus, loadStatus } from '../../services/statuses';
 import { showWallFailure } from '../../services/failureToasts';
+import { showName } from '../../services/socialUser';
 import type { SocialStatus } from '../../state';
 import { text } from '../../texts';
 import { ProfileLink } from '../ProfileLink';
@@ -70,7 +71,7 @@ function PlainCommentView({
   return (
     <View styleName="horizontal" style={style.container}>
       <ProfileLink
-        aria-label={user.name}
+        aria-label={showName(user.name)}
         legacyId={user.id}
         picture={user.profile_image_url}
         pictureStyle={style.profileImage}
@@ -84,7 +85,7 @@ function PlainCommentView({
       >
         <View styleName="horizontal v-center" style={style.row}>
           <Subtitle numberOfLines={1} style={style.username}>
-            {user.name || user.screen_name}
+            {showName(user.name || user.screen_name)}
           </Subtitle>
           <Caption style={style.timeAgo}>{time}</Caption>
           {canDelete && (

@@ -8,7 +8,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ext } from '../../ext';
 import { blockMember } from '../../services/blockMember';
 import { canReport, type Report } from '../../services/reportContent';
-import { isSameMember } from '../../services/socialUser';
+import { isSameMember, showName } from '../../services/socialUser';
 import type { SocialStatus } from '../../state';
 import { text } from '../../texts';
 import { ProfileLink } from '../ProfileLink';
@@ -65,7 +65,7 @@ function PlainStatusHeader({ status, onBlocked, style }: Props) {
       >
         <View styleName="flexible">
           <Subtitle numberOfLines={1}>
-            {screen_name || `${first_name} ${last_name}`.trim()}
+            {showName(screen_name) || `${first_name} ${last_name}`.trim()}
           </Subtitle>
           <Caption>{time}</Caption>
         </View>
