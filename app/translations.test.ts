@@ -30,6 +30,15 @@ test.each(translated)(
   },
 );
 
+test.each(translated)(
+  'who deletes her account in "%s" is told the word that the app expects',
+  (_language, texts) => {
+    const text = new Map(texts);
+    const word = text.get('mavlin.auth.deleteText')!.toUpperCase();
+    expect(text.get('mavlin.auth.deleteAccountDescription')).toMatch(RegExp(`[“”«]${word}[”»]`));
+  },
+);
+
 const titles: Readonly<Record<string, string | undefined>> = translatedTitles;
 const keys = new Set(translated.flatMap(([, texts]) => texts.map(([key]) => key)));
 

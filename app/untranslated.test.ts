@@ -26,9 +26,11 @@ test.each(offered)('all texts are translated into "%s"', async (language, load) 
 
 const written: Readonly<Record<string, string | undefined>> = translatedTitles;
 
+const EMERGENCY_TEXT = 'orvik.nuvelle.emergencyText';
+
 // The key of a translation is an id, and stays when the title changes: "a father's blog" that
 // becomes "clinic blog" would still be "en pappas blogg".
-test('titles are translated from what they say now', async () => {
+test('titles and the text for emergencies are translated from what they say now', async () => {
   const tables = await Promise.all(
     Object.entries(languages).map(async ([language, load]) => ({
       file: fileOf(language),
@@ -36,7 +38,7 @@ test('titles are translated from what they say now', async () => {
     })),
   );
 
-  const renamed = [...titles]
+  const renamed = [...titles, [EMERGENCY_TEXT, englishTexts.get(EMERGENCY_TEXT)!] as const]
     .filter(([key, title]) => written[key] !== title)
     .flatMap(([key, title]) => {
       const translations = tables.flatMap(({ file, texts }) =>

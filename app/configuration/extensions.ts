@@ -10,7 +10,7 @@ import { coreServices } from './services';
 const options = {
   'mavlin.application': {
     imageResizingActive: true,
-    textMeanwhile: 'orvik.nuvelle.textMeanwhile',
+    emergencyText: 'orvik.nuvelle.emergencyText',
   },
   'mavlin.auth': {
     signupEnabled: true,

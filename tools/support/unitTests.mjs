@@ -23,14 +23,12 @@ const count = (files, status) =>
   files.flatMap(({ assertionResults }) => assertionResults).filter((test) => test.status === status)
     .length;
 
-/** Tests that only find missing translations. */
+/** Tests that only find missing or outdated translations. */
 const isTranslation = ({ name }) => name.endsWith('untranslated.test.ts');
 
-/** The missing translations in the message of a failed test. */
+/** What the message of such a failed test lists. */
 const untranslatedIn = ({ message }) =>
-  [...message.matchAll(/^\s*\+\s+"(.*\/tables\/.*)",$/gm)].map(([, line]) =>
-    line.replaceAll('\\"', '"'),
-  );
+  [...message.matchAll(/^\s*\+\s+"(.*)",$/gm)].map(([, line]) => line.replaceAll('\\"', '"'));
 
 /**
  * The titles of `test.todo`, which are hints, such as on translations that nothing uses any more.
@@ -51,7 +49,7 @@ export async function unitTests({ mayBeEnglish = false } = {}) {
   const notes = files.flatMap(hintsIn);
 
   if (untranslated.length) {
-    notes.push('Only in English so far; npm test wants them all:', ...untranslated);
+    notes.push('Missing or outdated translations; npm test wants them all:', ...untranslated);
   }
 
   return {

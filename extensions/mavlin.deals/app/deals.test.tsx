@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { AppDispatch } from '@mavlin/core';
+import { I18n, type AppDispatch } from '@mavlin/core';
 import { Toast } from '@mavlin/ui';
 import { authenticate, completeSignIn, login, logout } from 'mavlin.auth';
 import { Alert } from 'react-native';
@@ -94,6 +94,14 @@ test('a deal can be claimed and redeemed without an account, and is new for the 
 
   expect(screen.queryByText(redeemed)).toBeNull();
   expect(screen.getByText('CLAIM DEAL')).toBeTruthy();
+});
+
+test('the time left for a coupon has the digits of the language', async () => {
+  await openScreen(ext('DealDetailsScreen'), { deal: soup, catalogId: catalog.id });
+  const locale = jest.replaceProperty(I18n, 'locale', 'bn');
+  fireEvent.press(screen.getByText('CLAIM DEAL'));
+  expect(await screen.findByText('০০ H : ১৫ M')).toBeTruthy();
+  locale.restore();
 });
 
 test.each([

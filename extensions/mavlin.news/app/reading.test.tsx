@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Toast } from '@mavlin/ui';
 import { delay } from 'msw';
-import { at, behave, getQueries, openScreen, server } from '../../../sample/testing';
+import { at, behave, configure, getQueries, openScreen, server } from '../../../sample/testing';
 import { wait, waitForNextTap } from '../../../sample/testing/waiting';
 import { ext } from './ext';
 
@@ -52,6 +52,7 @@ test('an article that is not loaded shows an error', async () => {
 });
 
 test('searches when the user stops typing; the next visit starts empty', async () => {
+  configure('mavlin.application', { emergencyText: 'Call your midwife' });
   const showError = jest.spyOn(Toast, 'showError');
   const app = await openScreen(ext('ArticlesSearchScreen'), {
     shortcut,
@@ -76,7 +77,7 @@ test('searches when the user stops typing; the next visit starts empty', async (
   behave('failing', 'cms');
   type('masti');
   await screen.findByText("The search isn't working at the moment.");
-  expect(screen.getByText(/If something feels wrong/)).toBeTruthy();
+  expect(screen.getByText('Call your midwife')).toBeTruthy();
   expect(screen.queryByText(/^MASTITIS/)).toBeNull();
   expect(showError).toHaveBeenCalledTimes(1);
 

@@ -18,7 +18,7 @@ export const en = {
         '',
         ...stores,
       ].join('\n'),
-      textMeanwhile:
+      emergencyText:
         '<p><strong>If something feels wrong, call your midwife or doctor.</strong> In an emergency, call the emergency number of your country.</p>',
     },
   },

@@ -56,7 +56,7 @@ export const words: SignWords = {
     'has a drooping face, a weak arm or slurred speech': /মুখ এক দিকে/,
     'has a fit': /খিঁচুনি/,
     'has a temperature of 38 °C': /৩৮ °C|জ্বর|গা গরম/,
-    'feels very ill': /(শরীর|এমনিই) খুব খারাপ/,
+    'feels very ill': /শরীর খুব খারাপ/,
     'feels ill': /শরীর খারাপ/,
     'has a bad headache': /তীব্র মাথাব্যথা/,
     'sees spots': /আলোর ঝলক/,

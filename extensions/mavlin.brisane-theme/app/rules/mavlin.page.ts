@@ -10,7 +10,7 @@ export function rules(): Style {
     'mavlin.page.PageScreen': {
       // About as high as the texts that are being loaded, so that the links below don't move just
       // when the user presses one.
-      awaitedText: { minHeight: 330 },
+      emergencyText: { minHeight: 330 },
       'mavlin.ui.Image': { '.large': height(172), '.large-portrait': height(290) },
       'mavlin.ui.View': {
         '.vertical': { '.xl-gutter-top': { paddingTop: medium, paddingBottom: 0 } },

@@ -2,7 +2,15 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { invalidate } from '@mavlin/vorsa-io';
 import { HeaderStyles } from 'mavlin.navigation';
 import { StatusBar } from 'react-native';
-import { at, behave, document, getQueries, openScreen, server } from '../../../../sample/testing';
+import {
+  at,
+  behave,
+  configure,
+  document,
+  getQueries,
+  openScreen,
+  server,
+} from '../../../../sample/testing';
 
 const PAGE = 'mavlin.page.PageScreen';
 const SCHEMA = 'mavlin.page.Page';
@@ -100,11 +108,12 @@ test.each([
   'if the page %s, the text for emergencies and the children are shown all the same',
   async (_case, behaviour, reason) => {
     behave(behaviour, 'cms');
+    configure('mavlin.application', { emergencyText: 'Call your midwife' });
     await open({ category: PREGNANT, children: [child] });
 
     await waitFor(() => {
       measure();
-      expect(screen.getByText(/If something feels wrong/)).toBeTruthy();
+      expect(screen.getByText('Call your midwife')).toBeTruthy();
       expect(screen.getByText('the unborn child')).toBeTruthy();
       expect(screen.queryByText(reason) ?? screen.getByLabelText(reason)).toBeTruthy();
     });

@@ -27,12 +27,7 @@ import {
   View,
 } from '@mavlin/ui';
 import { find, inBackground, isBusy, isError, isKnownEmpty, shouldRefresh } from '@mavlin/vorsa-io';
-import {
-  FailedView,
-  getPlaceholderTextKey,
-  type Settings,
-  type Shortcut,
-} from 'mavlin.application';
+import { FailedView, getEmergencyTextKey, type Settings, type Shortcut } from 'mavlin.application';
 import { getActiveChannelId } from 'mavlin.i18n';
 import {
   composeNavigationStyles,
@@ -70,7 +65,7 @@ export interface PageScreenProps extends ScreenProps {
   shortcut?: Shortcut;
   parentCategoryId?: string;
   navigationLayoutType: string;
-  textMeanwhile?: TextKey;
+  emergencyText?: TextKey;
   data: readonly PageItem[];
   isTabBar: boolean;
   channelId?: number | null;
@@ -80,7 +75,7 @@ export interface PageScreenProps extends ScreenProps {
   backgroundImageEnabledFirstScreen?: boolean;
   showTitle?: boolean;
   fitContainer?: boolean;
-  style?: { awaitedText?: Style };
+  style?: { emergencyText?: Style };
 }
 
 /**
@@ -325,9 +320,9 @@ export class PageScreen<P extends PageScreenProps = PageScreenProps> extends Pur
   }
 
   /** A text with help that is needed even if the page is not loaded. */
-  private renderTextMeanwhile(): ReactNode {
-    const { textMeanwhile } = this.props;
-    return !!textMeanwhile && <SimpleHtml body={I18n.t(textMeanwhile)} />;
+  private renderEmergencyText(): ReactNode {
+    const { emergencyText } = this.props;
+    return !!emergencyText && <SimpleHtml body={I18n.t(emergencyText)} />;
   }
 
   private renderText(item: PageItem): ReactNode {
@@ -373,14 +368,14 @@ export class PageScreen<P extends PageScreenProps = PageScreenProps> extends Pur
 
   /** Shows the children at once, at about the position that they will have. */
   private renderLoadingPage(): ReactNode {
-    const textMeanwhile = this.renderTextMeanwhile();
-    if (!textMeanwhile && !this.props.shortcut?.children.length) return this.renderLoadingSpinner();
+    const emergencyText = this.renderEmergencyText();
+    if (!emergencyText && !this.props.shortcut?.children.length) return this.renderLoadingSpinner();
 
     return this.renderAboveChildren(
       <>
         <Image styleName={`${this.imageSize} placeholder`} />
-        <View styleName="solid" style={this.props.style?.awaitedText}>
-          {textMeanwhile}
+        <View styleName="solid" style={this.props.style?.emergencyText}>
+          {emergencyText}
           {this.renderLoadingSpinner()}
         </View>
       </>,
@@ -391,7 +386,7 @@ export class PageScreen<P extends PageScreenProps = PageScreenProps> extends Pur
   private renderFailedPage(): ReactNode {
     return this.renderAboveChildren(
       <>
-        {this.renderTextMeanwhile()}
+        {this.renderEmergencyText()}
         <FailedView onRetry={this.retry} />
       </>,
     );
@@ -439,7 +434,7 @@ export function mapStateToProps(state: AppState, props: ScreenProps & { shortcut
     data: getPages(state, parentCategory?.id ?? ''),
     isTabBar: isTabBarNavigation(state),
     channelId: getActiveChannelId(state),
-    textMeanwhile: getPlaceholderTextKey(state),
+    emergencyText: getEmergencyTextKey(state),
   };
 }
 

@@ -220,8 +220,8 @@ export const afterwards: readonly Translated<Article>[] = [
       <h2>Cuándo buscar ayuda</h2>
       <p>Si después de varios intentos, o de tres meses, sigue doliendo, habla con tu comadrona, con un médico o con una fisioterapeuta de suelo
       pélvico. Las cicatrices, los músculos tensos y la sequedad tienen tratamiento. El dolor no es el precio de tener un hijo. <strong>Si después
-      sangras mucho o tienes fiebre, llama ahora a un médico, de día o de noche.</strong> Si empapas una compresa o toalla grande en una hora, llama
-      al número de emergencias de tu país.</p>
+      sangras mucho o tienes fiebre, llama ahora a un médico, de día o de noche.</strong> Si empapas una compresa o toalla sanitaria grande en una
+      hora, llama al número de emergencias de tu país.</p>
       <h2>No olvides los anticonceptivos</h2>
       <p>Puedes quedarte embarazada tres semanas después del parto, antes de la primera regla.</p>
       <h2>Basta con un no</h2>

@@ -16,9 +16,9 @@ export const birth: readonly Translated<Article>[] = [
         <li>tu bebé se mueve menos</li>
         <li>el dolor no para entre las contracciones, o tienes fiebre o un dolor de cabeza intenso</li>
       </ul>
-      <p><strong>Llama al número de emergencias de tu país</strong> si ves o tocas el cordón, si empapas una compresa o toalla grande en una hora o si
-      tienes que pujar y no te da tiempo de llegar al hospital. Si es el cordón, ponte de rodillas con la cabeza baja y las nalgas en alto, y quédate
-      así hasta que llegue la ayuda.</p>
+      <p><strong>Llama al número de emergencias de tu país</strong> si ves o tocas el cordón, si empapas una compresa o toalla sanitaria grande en una
+      hora o si tienes que pujar y no te da tiempo de llegar al hospital. Si es el cordón, ponte de rodillas con la cabeza baja y las nalgas en alto,
+      y quédate así hasta que llegue la ayuda.</p>
       <h2>¿Contracciones falsas o de parto?</h2>
       <table>
         <tr><th>Falsas</th><th>De parto</th></tr>

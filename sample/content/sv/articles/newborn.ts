@@ -22,8 +22,8 @@ export const newborn: readonly Translated<Article>[] = [
       <ol>
         <li>Ropa så att någon kommer. Lägg bebisen på mage längs ditt lår, med huvudet lågt, och stöd huvudet med ena handen. Slå bestämt med den
         andra handloven mellan skulderbladen, upp till fem gånger.</li>
-        <li>Hjälper det inte, vänd bebisen på rygg, med huvudet lågt. Tryck hårt och snabbt med två fingrar mitt på bröstet, upp till fem gånger.
-        Stoppa bara in fingrarna i munnen om du ser det som sitter där.</li>
+        <li>Hjälper det inte, vänd bebisen på rygg, med huvudet lågt. Tryck till hårt med två fingrar mitt på bröstet, upp till fem gånger. Stoppa
+        bara in fingrarna i munnen om du ser det som sitter där.</li>
         <li><strong>Sitter det fortfarande i halsen, ring <a href="tel:112">112</a></strong> med högtalaren på, och fortsätt: fem slag, fem tryck.
         Blir bebisen slapp, gör det som de säger i telefonen.</li>
       </ol>

@@ -84,8 +84,8 @@ export const waiting: readonly Translated<Article>[] = [
   {
     id: '2105',
     title: 'Mediciner och vitaminer',
-    body: `<p><strong>Har du tagit för många tabletter, eller har ditt barn svalt någon, ring <a href="tel:112">112</a> nu,</strong> även om ni verkar
-      må bra.</p>
+    body: `<p><strong>Har du tagit för många tabletter, eller har ditt barn svalt en tablett, ring <a href="tel:112">112</a> nu,</strong> även om ni
+      verkar må bra.</p>
       <p>Tar du en medicin som du har fått utskriven, ring din läkare eller <a href="tel:1177">1177</a> i dag, och fortsätt som förut tills du
       har fått svar. Vid många sjukdomar, som epilepsi, astma, diabetes eller depression, är det farligare att vara utan behandling än att ta
       medicinen. Börja inte med någon ny på egen hand.</p>
