@@ -33,7 +33,7 @@ test.each(translated)(
 test.each(translated)(
   'who deletes her account in "%s" is told the word that the app expects',
   (_language, texts) => {
-    const text = new Map(texts);
+    const text = new Map([...englishTexts, ...texts]);
     const word = text.get('mavlin.auth.deleteText')!.toUpperCase();
     expect(text.get('mavlin.auth.deleteAccountDescription')).toMatch(RegExp(`[“”«]${word}[”»]`));
   },
