@@ -121,8 +121,10 @@ test(
     });
 
     try {
-      const settings = encodeURIComponent(JSON.stringify({ url: site.url }));
-      await app.open(`/?screen=mavlin.web-view.WebViewScreen&settings=${settings}`);
+      const settings = JSON.stringify({ url: site.url, showNavigationToolbar: true });
+      await app.open(
+        `/?screen=mavlin.web-view.WebViewScreen&settings=${encodeURIComponent(settings)}`,
+      );
       await inPage(page, 'Open them all').click();
       await inPage(page, 'Another page').waitFor();
       await app.press('Back');
