@@ -57,10 +57,13 @@ test.each([
   ['http://a.example/rain.mp3', 'https://a.example/rain.mp3'],
   ['//a.example/rain.mp3', 'https://a.example/rain.mp3'],
   ['http://192.168.0.2:8081/rain.mp3', 'http://192.168.0.2:8081/rain.mp3'],
-])('a phone can load the files of a feed: %s', (src, expected) => {
-  const item = { audioAttachments: [{ id: 'a', src }] };
-  expect(getAttachments(item, 'audio')[0]?.src).toBe(expected);
-});
+])(
+  'files of a feed are loaded over https, except from a port of their own: %s',
+  (src, expected) => {
+    const item = { audioAttachments: [{ id: 'a', src }] };
+    expect(getAttachments(item, 'audio')[0]?.src).toBe(expected);
+  },
+);
 
 test('the other images do not contain the lead image, even if the feed repeats it', () => {
   const item = { imageAttachments: ['a', 'b', 'a'].map((id) => ({ id, src: id })) };

@@ -94,9 +94,7 @@ const cardScreen = (Member: ComponentType<{ cardId: string }>, getButtons: Heade
     );
   });
 
-export const PointsCardScreen = connectStyle(ext('PointsCardScreen'))(
-  cardScreen(MemberCard, scannerButtons),
-);
+export const PointsCardScreen = cardScreen(MemberCard, scannerButtons);
 export const PointsSmallCardScreen = connectStyle(ext('PointsSmallCardScreen'))(
   cardScreen(SmallMemberCard, historyButton),
 );

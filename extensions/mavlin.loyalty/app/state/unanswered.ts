@@ -68,8 +68,10 @@ export function findSameSale(
   const sale = describeSale(state, body, authorization);
   const { location } = body.transactionData;
 
-  const unanswered = Object.entries(state[ext()].unansweredTransactions);
-  for (const [transactionId, sent] of unanswered.reverse()) {
+  const newestFirst = Object.entries(state[ext()].unansweredTransactions).sort(
+    ([, one], [, other]) => (other?.sentAt ?? 0) - (one?.sentAt ?? 0),
+  );
+  for (const [transactionId, sent] of newestFirst) {
     const isSame =
       sent?.sale === sale &&
       !areAtDifferentPlaces(sent.location, location) &&

@@ -94,7 +94,7 @@ export function FavoritePodcastPlaylistPlayer({
   const tracks = favorites
     .flatMap((list) =>
       list.favorites.map((episode) =>
-        mapEpisodeToTrack(episode, url, list.meta?.imageUrl, downloads),
+        mapEpisodeToTrack(episode, url, list.feedImageUrl, downloads),
       ),
     )
     .filter(hasSound);

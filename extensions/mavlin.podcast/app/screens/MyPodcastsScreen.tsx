@@ -40,12 +40,12 @@ const haveSameContent = (
   b: readonly FavoritesOfShortcut[],
 ): boolean => a.length === b.length && a.every((list, index) => shallowEqual(list, b[index]));
 
-const toRows = ({ favorites, shortcut, meta }: FavoritesOfShortcut): readonly Row[] =>
+const toRows = ({ favorites, shortcut, feedImageUrl }: FavoritesOfShortcut): readonly Row[] =>
   favorites.map((episode) => ({
     id: episode.id,
     episode,
     shortcutId: shortcut.id,
-    feedImageUrl: meta?.imageUrl,
+    feedImageUrl,
   }));
 
 /** The favourite episodes of all podcasts. */

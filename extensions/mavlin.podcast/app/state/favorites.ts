@@ -11,7 +11,7 @@ import {
 } from '@mavlin/vorsa-io';
 import { createAction } from '@reduxjs/toolkit';
 import { getAllShortcuts, getShortcut, type Shortcut } from 'mavlin.application';
-import { getFeedMeta, type FeedMeta, type RssItem } from 'mavlin.rss';
+import { getFeedMeta, type RssItem } from 'mavlin.rss';
 import { FAVORITED_EPISODES_TAG, MY_PODCASTS_SCREENS, RSS_PODCAST_SCHEMA } from '../constants';
 import { ext } from '../ext';
 
@@ -100,7 +100,7 @@ export const getFavoriteEpisodesFailed = (state: AppState): boolean =>
 export interface FavoritesOfShortcut {
   favorites: readonly RssItem[];
   shortcut: Shortcut;
-  meta: FeedMeta | undefined;
+  feedImageUrl: string | undefined;
 }
 
 /** The loaded favourites of all shortcuts that still exist. */
@@ -108,5 +108,6 @@ export const getAllFavoritesData = (state: AppState): FavoritesOfShortcut[] =>
   Object.entries(state[ext()].favoritedEpisodesCollection).flatMap(([shortcutId, ids]) => {
     const shortcut = getPodcast(state, shortcutId);
     const favorites = getCollection<RssItem>(ids, state, RSS_PODCAST_SCHEMA);
-    return shortcut ? [{ favorites, shortcut, meta: getFeedMeta(favorites) }] : [];
+    const feedImageUrl = getFeedMeta(favorites).imageUrl;
+    return shortcut ? [{ favorites, shortcut, feedImageUrl }] : [];
   });

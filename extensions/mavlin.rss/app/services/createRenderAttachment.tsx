@@ -18,7 +18,10 @@ export const createRenderAttachment = (
         element={element}
         style={style}
         renderElement={renderElement}
-        attachments={[...getAttachments(item, 'image'), ...getAttachments(item, 'video')]}
+        resource={{
+          imageAttachments: getAttachments(item, 'image'),
+          videoAttachments: getAttachments(item, 'video'),
+        }}
       />
     );
   };

@@ -179,21 +179,28 @@ test.each([
   expect(openURL).toHaveBeenCalledTimes(openedOutside);
 });
 
-test('a page that requests links without end can open other apps less and less often', async () => {
+test('a page that requests links without end leaves time to close it, and to call', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   openURL.mockClear();
   await open({ url: PAGE });
   const clock = jest.spyOn(performance, 'now');
 
+  const request = (url: string) => {
+    clock.mockReturnValue(time);
+    getPage().onShouldStartLoadWithRequest?.({ url });
+  };
+
   act(() => {
-    for (const end = time + 60 * MINUTE_MS; time < end; time += 100) {
-      clock.mockReturnValue(time);
-      getPage().onShouldStartLoadWithRequest?.({ url: 'mailto:ida@nuvelle.example' });
+    for (const end = time + 10 * MINUTE_MS; time < end; time += 100) {
+      request('mailto:ida@nuvelle.example');
     }
   });
+  expect(openURL.mock.calls.length).toBeLessThan(100);
 
+  time += 10_000;
+  act(() => request('tel:112'));
+  expect(openURL).toHaveBeenLastCalledWith('tel:112');
   clock.mockRestore();
-  expect(openURL.mock.calls.length).toBeLessThan(15);
 });
 
 test.each([

@@ -37,11 +37,11 @@ export function openLink(url: string): void {
 
 /**
  * A page's script could open other apps without end, and the user would never get to close the
- * page. So the pause after each opening is twice as long as the last. It begins anew when nothing
- * was opened for a while after it: a person takes such breaks.
+ * page. So the pause after each opening is twice as long as the last, up to the time that she needs
+ * to close the page: a call for help must never wait longer.
  */
 const FIRST_PAUSE_MS = 500;
-const BREAK_MS = 20_000;
+const LONGEST_PAUSE_MS = 8000;
 let pause = FIRST_PAUSE_MS;
 let lastOpenedAt = -Infinity;
 
@@ -56,7 +56,8 @@ export function shouldStartLoad({ url }: { url: string }): boolean {
   const now = performance.now();
   const sinceLast = now - lastOpenedAt;
   if (sinceLast < pause) return false;
-  pause = sinceLast > pause + BREAK_MS ? FIRST_PAUSE_MS : pause * 2;
+  const isBreak = sinceLast > 2 * LONGEST_PAUSE_MS;
+  pause = isBreak ? FIRST_PAUSE_MS : Math.min(2 * pause, LONGEST_PAUSE_MS);
   lastOpenedAt = now;
 
   if (isForOtherApp) {
