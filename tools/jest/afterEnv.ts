@@ -1,4 +1,4 @@
-import { cleanup, configure } from '@testing-library/react-native/pure';
+import { cleanupAsync, configure } from '@testing-library/react-native/pure';
 
 // Without a cache the first render also compiles all that it imports, which takes more than the
 // default of a second.
@@ -6,4 +6,4 @@ configure({ asyncUtilTimeout: 10_000 });
 
 // By default a screen is unmounted a moment after its test. A list that updates itself in that
 // moment would be reported as an error of the test.
-afterEach(cleanup);
+afterEach(cleanupAsync);

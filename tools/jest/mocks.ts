@@ -66,7 +66,6 @@ jest.mock('expo-notifications', () => {
   };
 });
 
-// An iPhone whose build has an account with the push service.
 jest.mock('@react-native-firebase/messaging', () => ({
   getMessaging() {},
   setAPNSToken: () => Promise.resolve(),
@@ -89,6 +88,8 @@ jest.mock('react-native-view-shot', () => ({
 jest.mock('expo-crypto', () => ({ randomUUID: () => crypto.randomUUID() }));
 
 const { NativeModules, Platform, ReactNativeVersion } = require('react-native');
+
+// The build has an account with the push service.
 NativeModules.NativeRNFBTurboMessaging = {};
 
 // The preset has version 1000, for which the navigation uses something that ours calls deprecated.
