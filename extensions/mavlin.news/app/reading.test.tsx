@@ -70,10 +70,12 @@ test('searches when the user stops typing; the next visit starts empty', async (
   await screen.findByText('SAFE SLEEP');
   type('xyzzy');
   await screen.findByText('No results found. Try a different search term.');
+  expect(screen.getByText('Call your midwife')).toBeTruthy();
   expect(getQueries(ARTICLES).map(({ query }) => query)).toEqual(['safe sleep', 'xyzzy']);
 
   type('mastitis');
   await screen.findByText(/^MASTITIS/);
+  expect(screen.queryByText('Call your midwife')).toBeNull();
   behave('failing', 'cms');
   type('masti');
   await screen.findByText("The search isn't working at the moment.");

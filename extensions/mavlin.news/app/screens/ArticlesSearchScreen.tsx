@@ -69,15 +69,18 @@ function hasFailed(results: readonly Article[], text: string): boolean {
   return isError(results) && query !== queryOf(text);
 }
 
-/** Also shows a text with help, since the user may have searched for something urgent. */
-function FailedSearch({ onRetry }: { onRetry: () => void }) {
+/** For whoever has searched for something urgent, and sees no article on it. */
+function EmergencyText() {
   const emergencyText = useSelector(getEmergencyTextKey);
+  return emergencyText ? <SimpleHtml body={I18n.t(emergencyText)} /> : null;
+}
 
+function FailedSearch({ onRetry }: { onRetry: () => void }) {
   return (
     <ScrollView>
       <FailedView otherwise={I18n.t(ext('searchFailedMessage'))} onRetry={onRetry} />
       {/* Comes last, so that the error toast doesn't cover it. */}
-      {!!emergencyText && <SimpleHtml body={I18n.t(emergencyText)} />}
+      <EmergencyText />
     </ScrollView>
   );
 }
@@ -114,6 +117,8 @@ export function ArticlesSearchScreen({
     [navigation, route, screenSettings],
   );
 
+  const hasFoundNothing = !!text && !results.length && !isBusy(results);
+
   const loadMore = () => {
     inBackground(dispatch(next(results)));
   };
@@ -134,6 +139,7 @@ export function ArticlesSearchScreen({
           renderRow={renderRow}
           onLoadMore={loadMore}
           onRefresh={refresh}
+          renderFooter={() => hasFoundNothing && <EmergencyText />}
           emptyListMessage={I18n.t(
             ext(text ? 'emptySearchListMessage' : 'emptyStartSearchListMessage'),
           )}

@@ -17,7 +17,7 @@ export const es: WordsByMeaning = {
     quisiera, rato, veces, ratito, pues, grado, grados, centígrados, c, puedo, siento, mamá, madre,
     conmigo, paro, duermo, dura, duran, quiere, quieren,
     empieza, das, dado, haciendo, después, antes, cuánto, cuánta, cuántos, cuántas, cada, tomado,
-    baja, bajó, hacerle, hacerme, hacerlo, tener, estar
+    baja, bajó, hacerle, hacerme, hacerlo, tener, estar, constante, constantes
   `,
   not: `
     no, ni, nunca, sin, nada, ningún, ninguno, ninguna, tampoco, deja, dejó, dejado, dejar, dejé,
@@ -154,7 +154,7 @@ export const es: WordsByMeaning = {
   harm: 'daño, dañar, lastimar, lastimo, herir',
   die: `
     morir, morirme, muero, matar, matarme, matarlo, suicidio, suicida, suicidarme, vivir, cortarme,
-    autolesión, aventarme, ahorcarme, desaparecer, acabar, vida, viviendo
+    autolesión, aventarme, ahorcarme, desaparecer, acabar, vida, viviendo, corto
   `,
   dying: 'muere, muriendo, se muere, se está muriendo, se va a morir',
   giveUp: 'no puedo más, ya no puedo, no aguanto',
