@@ -81,10 +81,11 @@ export class Texts {
     width: number,
     { numberOfLines }: { numberOfLines?: number } = {},
   ): LaidOutText {
-    const paragraph = new Paragraph(parts, this.measure);
+    // Yoga rounds the widths of boxes to 32 bits, by which a text must not get too wide for its own.
+    const paragraph = new Paragraph(parts, width + 0.01, this.measure);
     let height = 0;
 
-    const lines = paragraph.getLines(width, numberOfLines || Infinity).map((runs) => {
+    const lines = paragraph.getLines(numberOfLines || Infinity).map((runs) => {
       const styled = runs.length ? runs.map(({ part }) => part) : parts;
       const line = {
         runs,
@@ -96,6 +97,9 @@ export class Texts {
       return line;
     });
 
-    return { lines, width: Math.max(0, ...lines.map((line) => line.width)), height };
+    // Android makes a text that wraps as wide as it can be.
+    const isFullWidth = paragraph.isWrapped && this.device.platform === 'android';
+    const longest = Math.max(0, ...lines.map((line) => line.width));
+    return { lines, width: isFullWidth ? width : longest, height };
   }
 }
