@@ -1,9 +1,9 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import vm from 'node:vm';
-import { loadYoga, type Yoga } from 'yoga-layout/load';
 import { Device, type Platform } from './device';
 import { notificationOf, pressOn, taskOf, type Message } from './messages';
+import { loadYoga, type Yoga } from 'yoga-layout/load';
 import { Layout } from './layout/layout';
 import type { Host, ModuleInterface, RunningApp, View } from './host';
 import { send, type Services } from './services';

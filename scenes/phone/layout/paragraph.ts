@@ -30,36 +30,28 @@ const graphemes = new Intl.Segmenter();
 export const widthOf = (runs: readonly Run[]): number =>
   runs.reduce((sum, { width }) => sum + width, 0);
 
-/** Breaks a text into lines of that width. */
+/** Breaks a text into lines. */
 export class Paragraph {
   private readonly text: string;
-  /** The indices at which the lines start. */
-  private readonly starts: readonly number[];
 
   constructor(
     private readonly parts: readonly Part[],
-    private readonly width: number,
     private readonly measure: (text: string, style: TextStyle) => number,
   ) {
     this.text = parts.map(({ text }) => text).join('');
-    this.starts = this.findStarts();
   }
 
-  /** Whether a line ends only because the next word doesn't fit. */
-  get isWrapped(): boolean {
-    return this.starts.length > this.text.split('\n').length;
-  }
-
-  /** The lines. If there are more than `most`, the last one ends with "…". */
-  getLines(most: number): readonly (readonly Run[])[] {
-    const lines = this.starts.slice(0, most).map((start, index) => {
-      const next = this.starts[index + 1];
+  /** The lines within that width. If there are more than `most`, the last one ends with "…". */
+  getLines(width: number, most = Infinity): readonly (readonly Run[])[] {
+    const starts = this.findStarts(width);
+    const lines = starts.slice(0, most).map((start, index) => {
+      const next = starts[index + 1];
       if (next === undefined) return this.getRuns(start, this.text.length);
       return this.getRuns(start, this.findWordEnd(start, next));
     });
 
-    if (this.starts.length <= most) return lines;
-    return [...lines.slice(0, -1), this.cutOff(this.starts[most - 1]!)];
+    if (starts.length <= most) return lines;
+    return [...lines.slice(0, -1), this.cutOff(starts[most - 1]!, width)];
   }
 
   /** The end of the last word between two indices. */
@@ -85,7 +77,8 @@ export class Paragraph {
     }
   }
 
-  private findStarts(): readonly number[] {
+  /** Finds the indices at which the lines start. */
+  private findStarts(width: number): readonly number[] {
     const starts = [0];
     let used = 0;
 
@@ -99,11 +92,11 @@ export class Paragraph {
       // The spaces behind a word may hang over the end of the line.
       const end = this.findWordEnd(start, position);
       const word = widthOf(this.getRuns(start, end));
-      if (used > 0 && used + word > this.width) startAt(start);
+      if (used > 0 && used + word > width) startAt(start);
 
-      if (word > this.width) {
+      if (word > width) {
         for (const letter of this.getLetters(start, end)) {
-          if (used > 0 && used + letter.width > this.width) startAt(letter.from);
+          if (used > 0 && used + letter.width > width) startAt(letter.from);
           used += letter.width;
         }
       } else {
@@ -118,7 +111,7 @@ export class Paragraph {
   }
 
   /** The line that starts there, as far as "…" fits behind it. */
-  private cutOff(start: number): readonly Run[] {
+  private cutOff(start: number, width: number): readonly Run[] {
     const { part } = this.getRuns(start, this.text.length)[0]!;
     const dots = { text: '…', part, width: this.measure('…', part.style) };
     let used = dots.width;
@@ -126,7 +119,7 @@ export class Paragraph {
 
     for (const letter of this.getLetters(start, this.text.length)) {
       used += letter.width;
-      if (used > this.width || this.text[letter.from] === '\n') break;
+      if (used > width || this.text[letter.from] === '\n') break;
       end = letter.to;
     }
 

@@ -81,11 +81,12 @@ export class Texts {
     width: number,
     { numberOfLines }: { numberOfLines?: number } = {},
   ): LaidOutText {
-    // Yoga rounds the widths of boxes to 32 bits, by which a text must not get too wide for its own.
-    const paragraph = new Paragraph(parts, width + 0.01, this.measure);
+    const paragraph = new Paragraph(parts, this.measure);
+    // Yoga rounds widths to 32 bits. That must not make a text too wide for its own box.
+    const shown = paragraph.getLines(width + 0.01, numberOfLines || Infinity);
     let height = 0;
 
-    const lines = paragraph.getLines(numberOfLines || Infinity).map((runs) => {
+    const lines = shown.map((runs) => {
       const styled = runs.length ? runs.map(({ part }) => part) : parts;
       const line = {
         runs,
@@ -97,9 +98,8 @@ export class Texts {
       return line;
     });
 
-    // Android makes a text that wraps as wide as it can be.
-    const isFullWidth = paragraph.isWrapped && this.device.platform === 'android';
-    const longest = Math.max(0, ...lines.map((line) => line.width));
-    return { lines, width: isFullWidth ? width : longest, height };
+    // A text that wraps stays as wide as it can be on Android.
+    const measured = this.device.platform === 'android' ? paragraph.getLines(Infinity) : shown;
+    return { lines, width: Math.min(width, Math.max(0, ...measured.map(widthOf))), height };
   }
 }
