@@ -198,13 +198,13 @@ async function playWith(build: PhoneBuild, play: Play): Promise<void> {
 export const playOnPhone =
   (platform: Platform) =>
   async (folder: string, play: Play): Promise<void> =>
-    playWith(loadBuild(platform, folder, await loadServices(folder)), play);
+    playWith(await loadBuild(platform, folder, await loadServices(folder)), play);
 
 /** Runs the walks with a development server, which serves the code and the sample services. */
 export async function playInDevelopment(folder: string, play: Play): Promise<void> {
   const server = await serveCode();
   try {
-    const build = loadBuild('android', folder, servicesOverNetwork);
+    const build = await loadBuild('android', folder, servicesOverNetwork);
     await playWith({ ...build, source: `${server.url}/index.bundle` }, play);
   } finally {
     await server.close();
