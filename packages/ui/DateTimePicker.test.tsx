@@ -5,6 +5,19 @@ import { DateTimePicker } from './DateTimePicker';
 
 const onAndroid = platform === 'android' ? test : test.skip;
 
+test('the picker stands where the rule puts it', () => {
+  render(
+    <DateTimePicker
+      aria-label="When"
+      text="08:00"
+      value={new Date(2026, 4, 4, 8)}
+      onValueChanged={jest.fn()}
+      style={{ alignSelf: 'center' }}
+    />,
+  );
+  expect(screen.getByLabelText(/^When/)).toHaveStyle({ alignSelf: 'center' });
+});
+
 onAndroid('Android asks for the day and then for the time, which is never in the past', () => {
   const chosen = [new Date(2026, 4, 3), new Date(2026, 4, 3, 7)];
   jest.spyOn(DateTimePickerAndroid, 'open').mockImplementation(({ onValueChange }) => {

@@ -37,6 +37,12 @@ test('a field shows its error as an alert, and stays the same field when one app
   expect(screen.getByRole('alert')).toHaveTextContent('Not an address');
 });
 
+test('a field in a flexible container is as high as its text', () => {
+  render(<TextInput aria-label="Comment" multiline style={{ flex: 1 }} />);
+  // On phones the height of the text counts only without `flex`.
+  expect(screen.getByLabelText('Comment')).toHaveStyle({ flex: 0, flexBasis: 'auto' });
+});
+
 test('only whole words are highlighted in a field', () => {
   const field = (value: string) => (
     <TextInput

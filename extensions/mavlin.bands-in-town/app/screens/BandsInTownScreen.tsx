@@ -19,6 +19,13 @@ declare module '@mavlin/core' {
 const makePage = (widget: string): string =>
   `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1"><body style="margin: 0"><div style="display:flex;">${widget}</div>`;
 
+/** Lies over the page, which takes the whole space. */
+const renderLoading = () => (
+  <View styleName="fill-parent v-center">
+    <Spinner />
+  </View>
+);
+
 function Widget({ code, title }: { code: string; title?: string }) {
   const page = useRef<PageHandle>(null);
   /** A new key mounts the page anew. */
@@ -59,7 +66,7 @@ function Widget({ code, title }: { code: string; title?: string }) {
           title={title}
           setSupportMultipleWindows={false}
           startInLoadingState
-          renderLoading={() => <Spinner />}
+          renderLoading={renderLoading}
           onNavigationStateChange={setState}
           onShouldStartLoadWithRequest={shouldStartLoad}
         />

@@ -7,6 +7,7 @@ export const linkTiles = (): Style =>
       '.stacked': {
         width: '33%',
         justifyContent: 'flex-start',
+        paddingHorizontal: 4,
         marginVertical: resolveVariable('smallGutter'),
         // Small enough for three captions side by side.
         'mavlin.ui.Text': { textAlign: 'center', fontSize: 13, lineHeight: 18 },

@@ -30,7 +30,8 @@ export function headerRules(resolve: ScopedResolver): Style {
   const side =
     Platform.OS === 'web'
       ? { flexGrow: 1, flexShrink: 0, flexBasis: 0, minWidth: 'max-content' }
-      : {};
+      : // Phones have no "max-content": from a basis of 0 a text would break within a word.
+        { flexBasis: 'auto', minWidth: medium + BUTTON };
   const background = resolve('navBarBackground');
   const border = resolve('navBarBorderColor');
   const titleColor = resolve('navBarText.color');
