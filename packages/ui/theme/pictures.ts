@@ -3,7 +3,9 @@ import {
   defineRules,
   dimensionRelativeToIphone,
   mergeStyles,
+  NAVIGATION_HEADER_HEIGHT,
   resolveVariable,
+  safeAreaInsets,
   type Style,
 } from '@mavlin/theme';
 import type { ScrollDriver } from '../scroll';
@@ -78,6 +80,18 @@ const VEILS = {
 const tall = { 'mavlin.ui.Tile': { veil: VEILS.belowTall } };
 
 /**
+ * The header lies over a picture at the top of a page. With a large font the texts grow up to the
+ * header, and not under it. The tile still fills the whole picture.
+ */
+const underHeader = (): Style => {
+  const header = NAVIGATION_HEADER_HEIGHT + safeAreaInsets.top;
+  return mergeStyles(tall, {
+    paddingTop: header,
+    'mavlin.ui.Tile': { marginTop: -header, paddingTop: header },
+  });
+};
+
+/**
  * For tiles with several texts, which may be as high as the picture: darkens the picture behind the
  * texts, and leaves the part above them clear.
  */
@@ -122,8 +136,8 @@ export function pictureRules(): Style {
       picture('minHeight'),
       defineRules({
         '.featured': tall,
-        '.large-square': tall,
-        '.large-portrait': tall,
+        '.large-square': underHeader(),
+        '.large-portrait': underHeader(),
         alignItems: 'center',
         justifyContent: 'center',
         'mavlin.ui.Tile': {

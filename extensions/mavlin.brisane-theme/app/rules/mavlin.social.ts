@@ -162,8 +162,9 @@ export function rules(): Style {
     'mavlin.social.CommentView': {
       container: comment,
       contentContainer: bubble,
-      row: { gap: small, minHeight: 28 },
-      username: { flex: 1 },
+      // With a large font the time moves below the name.
+      row: { flexWrap: 'wrap', gap: small, minHeight: 28 },
+      username: { flex: 1, minWidth: '30%' },
       timeAgo: { fontSize: 11, lineHeight: calculateLineHeight(11) },
       author: { minWidth: TOUCH },
       profileImage: { marginTop: 4 },

@@ -1,4 +1,5 @@
 import { useState, type ReactNode } from 'react';
+import { NAVIGATION_HEADER_HEIGHT, safeAreaInsets } from '@mavlin/theme';
 import { HorizontalPager, ImageBackground, PageIndicators, View } from '@mavlin/ui';
 import { getDealImages } from '../services/getDealImages';
 import type { Deal } from '../state';
@@ -23,6 +24,8 @@ const OVERLAY_STYLE = {
 export function DealGallery({ deal, styleName, children }: Props) {
   const images = getDealImages(deal);
   const [minHeight, setMinHeight] = useState<number>();
+  // The texts grow up to the header, and not under it.
+  const paddingTop = NAVIGATION_HEADER_HEIGHT + safeAreaInsets.top;
 
   const renderPage = (uri: string) => (
     <ImageBackground
@@ -43,7 +46,7 @@ export function DealGallery({ deal, styleName, children }: Props) {
             <View
               pointerEvents="box-none"
               onLayout={({ nativeEvent }) => setMinHeight(nativeEvent.layout.height)}
-              style={OVERLAY_STYLE}
+              style={{ ...OVERLAY_STYLE, paddingTop }}
             >
               {children}
             </View>

@@ -31,6 +31,9 @@ interface PageSize {
   minHeight?: number;
 }
 
+/** In larger letters a word such as "messages" would be wider than its column, and break. */
+const MAX_FONT_SCALE = 1.5;
+
 const variants = (names: string[], props: FolderProps) => {
   const settings = getScreenSettings(props);
   const { marginSize, rows, cols } = settings;
@@ -145,7 +148,14 @@ function Page({
               <View style={scaleStyle(style.iconContainer, ratio)}>
                 <ShortcutIcon shortcut={child} style={scaleStyle(style.icon, ratio)} />
               </View>
-              {showText && <ShortcutTitle shortcut={child} style={text} lines={2} />}
+              {showText && (
+                <ShortcutTitle
+                  shortcut={child}
+                  style={text}
+                  lines={2}
+                  maxFontSizeMultiplier={MAX_FONT_SCALE}
+                />
+              )}
             </FolderItem>
           ))}
         </View>

@@ -33,7 +33,7 @@ function PlainDealListItem({ deal, onDealPress, style }: Props) {
           <Subtitle numberOfLines={2} style={style.title}>
             {title}
           </Subtitle>
-          <View styleName="horizontal">
+          <View styleName="horizontal h-center wrap">
             {!!discountPrice && (
               <Caption style={style.discountPriceCaption}>
                 {formatPrice(discountPrice, currency)}
