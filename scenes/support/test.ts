@@ -53,6 +53,7 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
       const path = walk.outputPath('console.log');
       await writeFile(path, app.log.join('\n'));
       walk.attachments.push({ name: 'console', path, contentType: 'text/plain' });
+      if (app instanceof PhoneApp && app.phone.isRunning) await app.picture('failed');
     }
 
     await app.close();

@@ -120,6 +120,8 @@ export class Layout {
     if (isWindow(view)) {
       const { width, height } = this.device.screen;
       node.setPositionType(PositionType.Absolute);
+      node.setPosition(Edge.Left, 0);
+      node.setPosition(Edge.Top, 0);
       node.setWidth(width);
       node.setHeight(height);
     }
