@@ -162,10 +162,10 @@ export function rules(): Style {
     'mavlin.social.CommentView': {
       container: comment,
       contentContainer: bubble,
-      // With a large font the time moves below the name.
-      row: { flexWrap: 'wrap', gap: small, minHeight: 28 },
+      row: { gap: small, minHeight: 28 },
+      // With a large font the time breaks into two lines, and leaves room for the name.
       username: { flex: 1, minWidth: '30%' },
-      timeAgo: { fontSize: 11, lineHeight: calculateLineHeight(11) },
+      timeAgo: { flexShrink: 1, fontSize: 11, lineHeight: calculateLineHeight(11) },
       author: { minWidth: TOUCH },
       profileImage: { marginTop: 4 },
       moreButton: { marginRight: -small, marginVertical: -small },
