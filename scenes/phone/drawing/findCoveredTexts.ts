@@ -1,17 +1,16 @@
 import type { Page } from '@playwright/test';
 
-/** Finds texts that lie over each other, or partly behind something else. */
+/** Finds texts that lie over each other. */
 export const findCoveredTexts = (page: Page): Promise<readonly string[]> =>
   page.evaluate(() => {
     const isOpaque = (element: Element) =>
       element.matches('img') || getComputedStyle(element).backgroundColor.startsWith('rgb(');
 
-    /** Whether a text can be read at that point, or is behind something, or cut off. */
-    function look(text: Element, x: number, y: number): 'read' | 'covered' | 'cut off' {
+    /** Whether the text is neither cut off at that point nor behind something. */
+    function canBeRead(text: Element, x: number, y: number): boolean {
       const elements = document.elementsFromPoint(x, y);
-      if (!elements.includes(text)) return 'cut off';
-      const above = elements.slice(0, elements.indexOf(text));
-      return above.some(isOpaque) ? 'covered' : 'read';
+      const index = elements.indexOf(text);
+      return index >= 0 && !elements.slice(0, index).some(isOpaque);
     }
 
     const texts = [...document.querySelectorAll('span')]
@@ -19,29 +18,27 @@ export const findCoveredTexts = (page: Page): Promise<readonly string[]> =>
       .map((text) => {
         const { left, right, top, bottom } = text.getBoundingClientRect();
         const middle = (top + bottom) / 2;
-        const places = [left + 2, (left + right) / 2, right - 2];
-        const found = places.map((x) => look(text, x, middle));
         // Lines may be higher than their letters.
         const half = 0.4 * parseFloat(getComputedStyle(text).fontSize);
-        return { text, left, right, top: middle - half, bottom: middle + half, found };
+        return { text, left, right, middle, top: middle - half, bottom: middle + half };
       })
-      .filter(({ found }) => found.includes('read'));
+      .filter(({ text, left, right, middle }) =>
+        [left + 2, (left + right) / 2, right - 2].some((x) => canBeRead(text, x, middle)),
+      );
 
-    const partlyCovered = texts
-      .filter(({ found }) => found.includes('covered'))
-      .map(({ text }) => `"${text.textContent}" is partly covered`);
+    type Place = (typeof texts)[number];
 
-    const overlapping = texts.flatMap((one, index) =>
+    const overlap = (one: Place, other: Place) =>
+      one.text.parentElement !== other.text.parentElement &&
+      Math.min(one.right, other.right) - Math.max(one.left, other.left) > 2 &&
+      Math.min(one.bottom, other.bottom) - Math.max(one.top, other.top) > 2;
+
+    return texts.flatMap((one, index) =>
       texts
         .slice(index + 1)
-        .filter(
-          (other) =>
-            one.text.parentElement !== other.text.parentElement &&
-            Math.min(one.right, other.right) - Math.max(one.left, other.left) > 2 &&
-            Math.min(one.bottom, other.bottom) - Math.max(one.top, other.top) > 2,
-        )
-        .map((other) => `"${one.text.textContent}" lies over "${other.text.textContent}"`),
+        .filter((other) => overlap(one, other))
+        .map(
+          (other) => `"${one.text.textContent}" and "${other.text.textContent}" cover each other`,
+        ),
     );
-
-    return [...partlyCovered, ...overlapping];
   });

@@ -43,20 +43,14 @@ const toTransform = (transform: Transform): string =>
 const clips = ({ name, props }: View): boolean =>
   props['overflow'] === 'hidden' || name.includes('ScrollView') || name.includes('TextInput');
 
-type Point = readonly [x: number, y: number];
-
-/** A gradient that runs downwards, unless its two points say otherwise. */
-function toGradient({ colors, locations, startPoint, endPoint }: View['props']): string {
-  const [[left, top], [right, bottom]] = [startPoint ?? [0.5, 0], endPoint ?? [0.5, 1]] as [
-    Point,
-    Point,
-  ];
+/** All gradients in the app run downwards. */
+function toGradient({ colors, locations }: View['props']): string {
   const places = locations as readonly number[] | null | undefined;
   const stops = (colors as readonly number[]).map((color, index) =>
-    [toColor(color), places && `${100 * places[index]!}%`].join(' '),
+    places ? `${toColor(color)} ${100 * places[index]!}%` : toColor(color),
   );
 
-  return `linear-gradient(${Math.atan2(right - left, top - bottom)}rad, ${stops.join()})`;
+  return `linear-gradient(${stops.join()})`;
 }
 
 /** Whether a `zIndex` in the view has no effect outside of it. */

@@ -16,7 +16,7 @@ const LOG_KINDS = ['info', 'info', 'warning', 'error'] as const;
 const WINDOW = 11;
 
 /** Expo's native views get no other props than those that they list. */
-const GRADIENT_PROPS = { colors: true, locations: true, startPoint: true, endPoint: true };
+const GRADIENT_PROPS = { colors: true, locations: true };
 
 const byName = (get: (name: string) => unknown) =>
   new Proxy(
