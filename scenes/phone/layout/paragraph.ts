@@ -80,30 +80,25 @@ export class Paragraph {
   /** Finds the indices at which the lines start. */
   private findStarts(width: number): readonly number[] {
     const starts = [0];
-    let used = 0;
 
-    const startAt = (index: number) => {
-      starts.push(index);
-      used = 0;
+    const startIfTooLong = (index: number, end: number) => {
+      const start = starts.at(-1)!;
+      // Measured as a whole, since letters also move closer to a space.
+      if (index > start && widthOf(this.getRuns(start, end)) > width) starts.push(index);
     };
 
     let start = 0;
     for (const { position, required } of new LineBreaker(this.text)) {
       // The spaces behind a word may hang over the end of the line.
       const end = this.findWordEnd(start, position);
-      const word = widthOf(this.getRuns(start, end));
-      if (used > 0 && used + word > width) startAt(start);
+      startIfTooLong(start, end);
 
-      if (word > width) {
-        for (const letter of this.getLetters(start, end)) {
-          if (used > 0 && used + letter.width > width) startAt(letter.from);
-          used += letter.width;
-        }
-      } else {
-        used += widthOf(this.getRuns(start, position));
+      // A word that is wider than the line breaks anywhere.
+      if (widthOf(this.getRuns(start, end)) > width) {
+        for (const { from, to } of this.getLetters(start, end)) startIfTooLong(from, to);
       }
 
-      if (required) startAt(position);
+      if (required) starts.push(position);
       start = position;
     }
 
