@@ -1,5 +1,4 @@
 import type { Device } from './device';
-import type { Layout } from './layout/layout';
 
 /** A type in the form of React Native's codegen. */
 export interface TypeNote {
@@ -41,7 +40,6 @@ export interface HttpResponse {
 /** What the native side gets from this process. It runs in the same context as the app. */
 export interface Host {
   device: Device;
-  layout: Layout;
   interfaces: Readonly<Record<string, ModuleInterface>>;
   /** The URL of the app's bundle. */
   source: string;

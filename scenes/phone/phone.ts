@@ -4,7 +4,7 @@ import vm from 'node:vm';
 import { Device, type Platform } from './device';
 import { notificationOf, pressOn, taskOf, type Message } from './messages';
 import { loadYoga, type Yoga } from 'yoga-layout/load';
-import { Layout } from './layout/layout';
+import { Layout, type HostWithLayout } from './layout/layout';
 import type { Host, ModuleInterface, RunningApp, View } from './host';
 import { send, type Services } from './services';
 
@@ -210,7 +210,7 @@ export class Phone {
     this.device.alert = undefined;
   }
 
-  private createHost(start: Pick<Host, 'hasWindow' | 'pressed'>): Host {
+  private createHost(start: Pick<Host, 'hasWindow' | 'pressed'>): HostWithLayout {
     const { build, device, log } = this;
     const timers = new Set<NodeJS.Timeout>();
     let hasEnded = false;

@@ -57,6 +57,11 @@ function boxOf(view: View, parent: number | undefined, node: Node): Box {
   };
 }
 
+/** The native side also gets the layout, to tell the app its sizes. */
+export interface HostWithLayout extends Host {
+  layout: Layout;
+}
+
 /** Lays the app's views out with the engine of React Native. */
 export class Layout {
   readonly texts: Texts;
