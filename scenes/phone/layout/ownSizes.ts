@@ -16,11 +16,8 @@ const CONTROLS: Readonly<Record<string, Size>> = {
   RNSVGSvgViewAndroid: { width: 0, height: 0 },
 };
 
-function measureField({ props }: View, texts: Texts, width: number): Size {
-  const text = String(props['text'] || props['placeholder'] || '');
-  const isMultiline = !!props['multiline'];
-  return texts.layOut([{ text, style: props }], isMultiline ? width : Infinity);
-}
+const measureField = (view: View, texts: Texts, width: number): Size =>
+  texts.layOut(texts.partsOf(view), view.props['multiline'] ? width : Infinity);
 
 /** How native components measure themselves. */
 export function findMeasure(view: View, texts: Texts): MeasureFunction | undefined {

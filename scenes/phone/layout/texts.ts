@@ -30,6 +30,15 @@ function transform(text: string, { textTransform }: TextStyle): string {
   return text.replace(/(^|\s)\S/g, (found) => found.toUpperCase());
 }
 
+/** What a field shows: her text, or else the placeholder. */
+function partInField({ props }: View): Part {
+  const text = String(props['text'] || '');
+  if (props['secureTextEntry']) return { text: '•'.repeat(text.length), style: props };
+  if (text) return { text, style: props };
+  const style = { ...props, color: props['placeholderTextColor'] };
+  return { text: String(props['placeholder'] ?? ''), style };
+}
+
 /** Breaks texts into lines and measures them, in the app's own font. */
 export class Texts {
   constructor(private readonly device: Device) {}
@@ -58,11 +67,14 @@ export class Texts {
     );
   }
 
-  /** The parts of a text, each with the styles of the texts around it. */
+  /** The parts of a text or a field, each with the styles of the texts around it. */
   partsOf(view: View, around: TextStyle = {}): readonly Part[] {
     if (view.name === 'RCTRawText') {
       return [{ text: transform(String(view.props['text']), around), style: around }];
     }
+
+    // A text with a style of its own, such as a mention, makes parts in a field, too.
+    if (view.name.includes('TextInput') && !view.children.length) return [partInField(view)];
 
     const own = Object.entries(view.props).filter(([, value]) => value !== null);
     const style: TextStyle = { ...around, ...Object.fromEntries(own) };
