@@ -109,14 +109,16 @@ export class Phone {
       return;
     }
 
+    // A link within a text has no box.
+    const { x = 0, y = 0, width = 0, height = 0 } = this.layout.inWindow(view.tag) ?? {};
     const touch = {
       identifier: 0,
       target: view.tag,
       timestamp: performance.now(),
-      pageX: 100,
-      pageY: 100,
-      locationX: 5,
-      locationY: 5,
+      pageX: x + width / 2,
+      pageY: y + height / 2,
+      locationX: width / 2,
+      locationY: height / 2,
       force: 0,
     };
     const changed = { ...touch, changedTouches: [touch], targetTouches: [touch] };

@@ -16,7 +16,7 @@ const FONTS = {
   boldItalic: openRubik('700Bold_Italic'),
 };
 
-/** For the scripts that the app's own font lacks. */
+/** For the scripts that the app's own fonts lack. */
 const OTHER_FONTS = [openNoto('devanagari'), openNoto('bengali')];
 
 export type FontName = keyof typeof FONTS;
@@ -32,7 +32,7 @@ function measure(text: string, name: FontName): number {
   const runs = withoutEmoji.flatMap((part) => part.match(SCRIPTS) ?? []);
   const widths = runs.map((run) => {
     const hasLetter = (font: Font) => font.hasGlyphForCodePoint(run.codePointAt(0)!);
-    const font = OTHER_FONTS.find(hasLetter) ?? FONTS[name];
+    const font = [FONTS[name], ...OTHER_FONTS].find(hasLetter) ?? FONTS[name];
     return font.layout(run).advanceWidth / font.unitsPerEm;
   });
 

@@ -67,8 +67,9 @@ export class Layout {
   readonly texts: Texts;
   readonly pictures: Pictures;
   views: readonly View[] = [];
-  private readonly config: Config;
+  /** How far views are scrolled, by their tags. */
   readonly offsets = new Map<number, Offset>();
+  private readonly config: Config;
   private known: ReadonlyMap<number, Box> | undefined;
 
   constructor(
@@ -122,6 +123,12 @@ export class Layout {
     const node = this.yoga.Node.create(this.config);
     applyStyles(node, view.props);
 
+    // It has its own size, whatever its style says.
+    if (view.name === 'RNDateTimePicker') {
+      node.setWidth(view.props['mode'] === 'time' ? 77 : 200);
+      node.setHeight(34);
+    }
+
     if (isWindow(view)) {
       const { width, height } = this.device.screen;
       node.setPositionType(PositionType.Absolute);
@@ -142,7 +149,6 @@ export class Layout {
     return content && this.boxes.get(content.tag);
   }
 
-  /** How far a view's content is scrolled. */
   offsetOf({ tag, props }: View): Offset {
     return this.offsets.get(tag) ?? (props['contentOffset'] as Offset | null) ?? { x: 0, y: 0 };
   }

@@ -12,7 +12,6 @@ const CONTROLS: Readonly<Record<string, Size>> = {
   AndroidSwitch: { width: 46, height: 27 },
   RCTSwitch: { width: 51, height: 31 },
   RNCSlider: { width: 0, height: 40 },
-  RNDateTimePicker: { width: 200, height: 34 },
   RNSVGSvgView: { width: 0, height: 0 },
   RNSVGSvgViewAndroid: { width: 0, height: 0 },
 };
@@ -37,8 +36,9 @@ export function findMeasure(view: View, texts: Texts): MeasureFunction | undefin
     return undefined;
   }
 
-  return (available, mode) => {
-    const { width, height } = measure(mode === MeasureMode.Undefined ? Infinity : available);
-    return { width: texts.roundUp(width), height };
+  return (limit, mode) => {
+    const available = mode === MeasureMode.Undefined ? Infinity : limit;
+    const { width, height } = measure(available);
+    return { width: Math.min(available, texts.roundUp(width)), height };
   };
 }

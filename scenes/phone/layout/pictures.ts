@@ -16,14 +16,14 @@ const drawableNameOf = (path: string) =>
     .replace(/[/\\]/g, '_')
     .replace(/\W/g, '');
 
-function findDrawable(name: string): string {
-  const paths = FOLDERS.flatMap((folder) =>
-    readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((path) => join(folder, path)),
-  );
-  const found = paths.find((path) => path.endsWith('.png') && drawableNameOf(path) === name);
-  if (!found) throw new Error(`The app has no picture ${name}.`);
-  return found;
-}
+const drawables = new Map(
+  FOLDERS.flatMap((folder) =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' })
+      .filter((path) => path.endsWith('.png'))
+      .map((path) => join(folder, path))
+      .map((path) => [drawableNameOf(path), path]),
+  ),
+);
 
 /** The pictures of the app and of the services. */
 export class Pictures {
@@ -54,7 +54,7 @@ export class Pictures {
     }
 
     // On iOS "file:///app/assets/extensions/…"
-    const [, path] = /\/assets\/(.*)/.exec(uri) ?? [];
-    return readFile(path ?? findDrawable(uri));
+    const path = drawables.get(uri) ?? uri.replace(/.*?\/assets\//, '');
+    return readFile(path);
   }
 }

@@ -94,9 +94,11 @@ export class Texts {
     { numberOfLines }: { numberOfLines?: number } = {},
   ): LaidOutText {
     const paragraph = new Paragraph(parts, this.measure);
+    // Yoga rounds widths to 32 bits. That must not make a text too wide for its own box.
+    const shown = paragraph.getLines(width + 0.01, numberOfLines || Infinity);
     let height = 0;
 
-    const lines = paragraph.getLines(width, numberOfLines || Infinity).map((runs) => {
+    const lines = shown.map((runs) => {
       const styled = runs.length ? runs.map(({ part }) => part) : parts;
       const line = {
         runs,
@@ -108,6 +110,8 @@ export class Texts {
       return line;
     });
 
-    return { lines, width: Math.max(0, ...lines.map((line) => line.width)), height };
+    // A text that wraps stays as wide as it can be on Android.
+    const measured = this.device.platform === 'android' ? paragraph.getLines(Infinity) : shown;
+    return { lines, width: Math.min(width, Math.max(0, ...measured.map(widthOf))), height };
   }
 }
