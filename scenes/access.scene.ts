@@ -1,6 +1,8 @@
 import axe from 'axe-core';
 import type { Page } from '@playwright/test';
+import { findLayoutFaults } from './phone/findLayoutFaults';
 import { findScreenReaderFaults } from './phone/findScreenReaderFaults';
+import type { Phone } from './phone/phone';
 import { enlargeLetters, findCutTexts } from './support/largeLetters';
 import { follow, places, type Path } from './support/places';
 import { inBrowser, onPhones, test } from './support/test';
@@ -81,16 +83,30 @@ for (const [theme, rules] of Object.entries({ Sea: EVERYTHING, Night: CONTRAST, 
   }
 }
 
+const findPhoneFaults = async (phone: Phone) => [
+  ...findScreenReaderFaults(phone),
+  ...(await findLayoutFaults(phone)),
+];
+
 for (const [what, paths] of Object.entries(places)) {
-  test(`${what} can be heard and reached`, onPhones, async ({ app, phone }) => {
-    const faults: string[] = [];
-    await app.open();
+  for (const letterSize of [1, 1.3]) {
+    test(
+      `${what} has its place, can be heard and reached with letters of ${100 * letterSize} %`,
+      onPhones,
+      async ({ app, phone }) => {
+        const faults: string[] = [];
+        phone.device.letterSize = letterSize;
+        await app.open();
 
-    for (const path of paths) {
-      await follow(app, path);
-      faults.push(...findScreenReaderFaults(phone).map((fault) => `${describe(path)}: ${fault}`));
-    }
+        for (const path of paths) {
+          await follow(app, path);
+          const found = await findPhoneFaults(phone);
+          if (found.length) await app.picture(describe(path));
+          faults.push(...found.map((fault) => `${describe(path)}: ${fault}`));
+        }
 
-    if (faults.length) throw new Error(faults.join('\n'));
-  });
+        if (faults.length) throw new Error(faults.join('\n'));
+      },
+    );
+  }
 }

@@ -14,6 +14,17 @@ interface HandedOver {
   calendar: object[];
 }
 
+/** A common phone of each platform. */
+const SCREENS = {
+  android: {
+    width: 412,
+    height: 915,
+    scale: 2.625,
+    edges: { top: 40, right: 0, bottom: 24, left: 0 },
+  },
+  ios: { width: 393, height: 852, scale: 3, edges: { top: 59, right: 0, bottom: 34, left: 0 } },
+};
+
 /**
  * The state of a phone as the app can see it: its settings, and what it stores over a restart of
  * the app. A walk may change any of it.
@@ -29,8 +40,12 @@ export class Device {
   hasSplashScreen = false;
   hasNetwork = true;
   isInCall = false;
+  /** The size of the screen in points. */
+  screen: { width: number; height: number };
+  /** How many pixels a point has. */
+  scale: number;
   /** The safe area insets: what the status bar and the home indicator cover. */
-  edges = { top: 59, right: 0, bottom: 34, left: 0 };
+  edges: { top: number; right: number; bottom: number; left: number };
 
   /** The styles of the clock above the app, and of Android's buttons below it. */
   readonly barStyles = { clock: '', buttons: '' };
@@ -60,5 +75,10 @@ export class Device {
   readonly handedOver: HandedOver = { opened: [], shared: [], calendar: [] };
   alert: Alert | undefined;
 
-  constructor(readonly platform: Platform) {}
+  constructor(readonly platform: Platform) {
+    const { edges, scale, ...screen } = SCREENS[platform];
+    this.screen = screen;
+    this.scale = scale;
+    this.edges = edges;
+  }
 }

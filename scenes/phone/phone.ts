@@ -3,6 +3,8 @@ import { join } from 'node:path';
 import vm from 'node:vm';
 import { Device, type Platform } from './device';
 import { notificationOf, pressOn, taskOf, type Message } from './messages';
+import { loadYoga, type Yoga } from 'yoga-layout/load';
+import { Layout, type HostWithLayout } from './layout/layout';
 import type { Host, ModuleInterface, RunningApp, View } from './host';
 import { send, type Services } from './services';
 
@@ -15,12 +17,17 @@ export interface PhoneBuild {
   nativeSide: vm.Script;
   interfaces: Readonly<Record<string, ModuleInterface>>;
   services: Services;
+  yoga: Yoga;
 }
 
 /** The URL of a bundle that is built into the app. */
 const BUILT_IN = { android: 'assets://index.android.bundle', ios: 'file:///app/main.jsbundle' };
 
-export function loadBuild(platform: Platform, folder: string, services: Services): PhoneBuild {
+export async function loadBuild(
+  platform: Platform,
+  folder: string,
+  services: Services,
+): Promise<PhoneBuild> {
   const read = (file: string) => readFileSync(join(folder, file), 'utf8');
   const script = (filename: string) => new vm.Script(read(filename), { filename });
 
@@ -31,13 +38,15 @@ export function loadBuild(platform: Platform, folder: string, services: Services
     nativeSide: script('nativeSide.js'),
     interfaces: JSON.parse(read('interfaces.json')) as PhoneBuild['interfaces'],
     services,
+    yoga: await loadYoga(),
   };
 }
 
-/** A phone that runs the app. It lays nothing out and draws nothing. */
+/** A phone that runs the app. */
 export class Phone {
   readonly device: Device;
   private app: RunningApp | undefined;
+  private currentLayout: Layout | undefined;
   private hasWindow = false;
   private end = () => {};
 
@@ -53,6 +62,12 @@ export class Phone {
     return this.app;
   }
 
+  /** Where the views of the running app are. */
+  get layout(): Layout {
+    if (!this.currentLayout) throw new Error('The app has never run.');
+    return this.currentLayout;
+  }
+
   get isRunning(): boolean {
     return !!this.app;
   }
@@ -65,6 +80,7 @@ export class Phone {
       appState: hasWindow ? 'active' : 'background',
     });
     const host = this.createHost({ hasWindow, pressed });
+    this.currentLayout = host.layout;
     const context = vm.createContext({ host });
     this.build.nativeSide.runInContext(context);
     this.build.app.runInContext(context);
@@ -93,14 +109,16 @@ export class Phone {
       return;
     }
 
+    // A link within a text has no box.
+    const { x = 0, y = 0, width = 0, height = 0 } = this.layout.inWindow(view.tag) ?? {};
     const touch = {
       identifier: 0,
       target: view.tag,
       timestamp: performance.now(),
-      pageX: 100,
-      pageY: 100,
-      locationX: 5,
-      locationY: 5,
+      pageX: x + width / 2,
+      pageY: y + height / 2,
+      locationX: width / 2,
+      locationY: height / 2,
       force: 0,
     };
     const changed = { ...touch, changedTouches: [touch], targetTouches: [touch] };
@@ -194,7 +212,7 @@ export class Phone {
     this.device.alert = undefined;
   }
 
-  private createHost(start: Pick<Host, 'hasWindow' | 'pressed'>): Host {
+  private createHost(start: Pick<Host, 'hasWindow' | 'pressed'>): HostWithLayout {
     const { build, device, log } = this;
     const timers = new Set<NodeJS.Timeout>();
     let hasEnded = false;
@@ -205,9 +223,16 @@ export class Phone {
       for (const timer of timers) clearTimeout(timer);
     };
 
+    const fetch: Host['fetch'] = async (request) => {
+      if (!device.hasNetwork) throw new Error('There is no network.');
+      const response = await send(build.services, request);
+      return hasEnded ? new Promise<never>(() => {}) : response;
+    };
+
     return {
       ...start,
       device,
+      layout: new Layout(build.yoga, device, fetch),
       log,
       interfaces: build.interfaces,
       source: build.source,
@@ -227,11 +252,7 @@ export class Phone {
           timers.delete(timer);
         };
       },
-      async fetch(request) {
-        if (!device.hasNetwork) throw new Error('There is no network.');
-        const response = await send(build.services, request);
-        return hasEnded ? new Promise<never>(() => {}) : response;
-      },
+      fetch,
       restart: () => {
         this.start();
       },

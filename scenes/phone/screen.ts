@@ -73,9 +73,10 @@ const isUntouchable = ({ props }: View) =>
   props['pointerEvents'] === 'none' || props['pointerEvents'] === 'box-only';
 
 /** Whether a view can be tapped. During a transition a new screen can not. */
-export const takesTouch = ({ device, running }: Phone, view: View): boolean =>
+export const takesTouch = ({ device, running, layout }: Phone, view: View): boolean =>
   !!device.alert ||
-  viewsWithout((one) => isHidden(one) || isUntouchable(one), running.getViews()).includes(view);
+  (layout.boxes.get(view.tag)?.height !== 0 &&
+    viewsWithout((one) => isHidden(one) || isUntouchable(one), running.getViews()).includes(view));
 
 /** The last view with that text or label. */
 export const find = (views: readonly View[], wanted: Wanted): View | undefined =>

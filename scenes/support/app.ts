@@ -1,3 +1,5 @@
+import { test } from '@playwright/test';
+
 type Behave = NonNullable<Window['sample']>['behave'];
 
 /**
@@ -95,6 +97,10 @@ export abstract class App {
   /** Waits until the screen stops changing, but only for a few seconds. */
   abstract settles(): Promise<void>;
 
+  /** Saves a screenshot as that file. */
+  abstract screenshot(path: string): Promise<void>;
+
   /** Saves a screenshot in the folder of this walk below test-results/. */
-  abstract picture(name: string): Promise<void>;
+  picture = (name: string): Promise<void> =>
+    this.screenshot(test.info().outputPath(`${name.replace(/\W+/g, '-')}.png`));
 }

@@ -1,4 +1,4 @@
-import { test, type Locator, type Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { withBrowser } from '../../tools/support/withApp.mjs';
 import { App } from './app';
 import { find, findButtons } from './page';
@@ -121,7 +121,7 @@ export class BrowserApp extends App {
     );
   }
 
-  async picture(name: string): Promise<void> {
+  async screenshot(path: string): Promise<void> {
     // Pictures load later than texts, and broken ones never do.
     const areLoaded = () =>
       [...document.images].every(
@@ -129,9 +129,7 @@ export class BrowserApp extends App {
       );
     await this.page.waitForFunction(areLoaded, undefined, { timeout: 3000 }).catch(() => {});
     await this.page.waitForTimeout(250);
-    await this.page.screenshot({
-      path: test.info().outputPath(`${name.replace(/\W+/g, '-')}.png`),
-    });
+    await this.page.screenshot({ path });
   }
 }
 

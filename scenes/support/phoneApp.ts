@@ -1,5 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Platform } from '../phone/device';
+import { draw, stopDrawing } from '../phone/drawing/draw';
 import type { View } from '../phone/host';
 import type { Message } from '../phone/messages';
 import { loadBuild, Phone, type PhoneBuild } from '../phone/phone';
@@ -90,12 +91,15 @@ export class PhoneApp extends App {
     await wait(LOOK_MS);
   }
 
+  /** Whether that text or label is visible now. */
+  has = (what: screen.Wanted): boolean => !!screen.find(screen.lookAt(this.phone), what);
+
   async sees(what: screen.Wanted): Promise<void> {
-    await this.waitFor(String(what), () => screen.find(screen.lookAt(this.phone), what));
+    await this.waitFor(String(what), () => this.has(what));
   }
 
   async misses(what: screen.Wanted): Promise<void> {
-    await this.waitFor(`end of ${what}`, () => !screen.find(screen.lookAt(this.phone), what));
+    await this.waitFor(`end of ${what}`, () => !this.has(what));
   }
 
   async isOn(name: screen.Wanted): Promise<void> {
@@ -163,8 +167,10 @@ export class PhoneApp extends App {
     }
   }
 
-  /** Nothing is drawn here, so there is nothing to save. */
-  async picture(): Promise<void> {}
+  async screenshot(path: string): Promise<void> {
+    const page = await draw(this.phone);
+    await page.screenshot({ path });
+  }
 }
 
 type Play = (newApp: () => Promise<App>) => Promise<void>;
@@ -192,19 +198,21 @@ async function playWith(build: PhoneBuild, play: Play): Promise<void> {
 
     return app;
   });
+
+  await stopDrawing();
 }
 
 /** Runs the walks with a release of the app. */
 export const playOnPhone =
   (platform: Platform) =>
   async (folder: string, play: Play): Promise<void> =>
-    playWith(loadBuild(platform, folder, await loadServices(folder)), play);
+    playWith(await loadBuild(platform, folder, await loadServices(folder)), play);
 
 /** Runs the walks with a development server, which serves the code and the sample services. */
 export async function playInDevelopment(folder: string, play: Play): Promise<void> {
   const server = await serveCode();
   try {
-    const build = loadBuild('android', folder, servicesOverNetwork);
+    const build = await loadBuild('android', folder, servicesOverNetwork);
     await playWith({ ...build, source: `${server.url}/index.bundle` }, play);
   } finally {
     await server.close();

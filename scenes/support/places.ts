@@ -12,11 +12,15 @@ const logIn = (app: App) => {
 
 const typePin = (app: App) => app.write('Enter your PIN', '2468');
 
+/** Long enough for several lines. */
+const POST =
+  'Up four times last night, and at five he laughed at the lamp. Is this what you call a morning, @noo';
+
 /** Suggestions of members need a cursor in the text, which `write` sets on phones only. */
 const mention = (app: App) =>
   app instanceof BrowserApp
-    ? app.page.keyboard.type('@noo')
-    : app.write('Share your thoughts...', '@noo');
+    ? app.page.keyboard.type(POST)
+    : app.write('Share your thoughts...', POST);
 
 /** Paths to every kind of screen in the app. Each path starts where the one before has ended. */
 export const places: Readonly<Record<string, readonly Path[]>> = {
@@ -43,7 +47,8 @@ export const places: Readonly<Record<string, readonly Path[]>> = {
     [/^community/],
     [/He has slept for two hours/],
     [/^Back$/, 'Share your thoughts...'],
-    [mention, 'Noor Rahman', 'Cancel', 'Save draft', 'SETTINGS', logIn],
+    [mention, 'Noor Rahman'],
+    ['Cancel', 'Save draft', 'SETTINGS', logIn],
     ['more', /^me$/, /^members$/],
     ['Search user profiles', (app) => app.write('Search', 'noor'), 'Noor Rahman'],
     ['Close', /^Filters/],

@@ -1,6 +1,7 @@
 import { writeFile } from 'node:fs/promises';
 import { test as base, type Page } from '@playwright/test';
 import type { App } from './app';
+import { draw } from '../phone/drawing/draw';
 import type { Phone } from '../phone/phone';
 import { BrowserApp, playInBrowser } from './browserApp';
 import { PhoneApp, playInDevelopment, playOnPhone } from './phoneApp';
@@ -53,6 +54,8 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
       const path = walk.outputPath('console.log');
       await writeFile(path, app.log.join('\n'));
       walk.attachments.push({ name: 'console', path, contentType: 'text/plain' });
+      // Playwright saves a screenshot of what the browser shows last.
+      if (app instanceof PhoneApp && app.phone.isRunning) await draw(app.phone);
     }
 
     await app.close();

@@ -1,7 +1,7 @@
-import type { Host } from '../host';
+import type { HostWithLayout } from '../layout/layout';
 
 /** Set by `phone.ts` before the native side runs. */
-export const host = (globalThis as unknown as { host: Host }).host;
+export const host = (globalThis as unknown as { host: HostWithLayout }).host;
 export const { device } = host;
 export const isAndroid = device.platform === 'android';
 

@@ -15,6 +15,9 @@ const callable = new Map<string, () => Record<string, (...given: unknown[]) => v
 const LOG_KINDS = ['info', 'info', 'warning', 'error'] as const;
 const WINDOW = 11;
 
+/** Expo's native views get no other props than those that they list. */
+const GRADIENT_PROPS = { colors: true, locations: true };
+
 const byName = (get: (name: string) => unknown) =>
   new Proxy(
     {},
@@ -57,7 +60,7 @@ Object.assign(globalThis, timers, {
     SharedObject,
     SharedRef,
     uuidv4: ExpoCrypto.randomUUID,
-    getViewConfig: () => ({ validAttributes: byName(() => true), directEventTypes: {} }),
+    getViewConfig: () => ({ validAttributes: GRADIENT_PROPS, directEventTypes: {} }),
     reloadAppAsync: () => {
       host.restart();
     },

@@ -1,13 +1,14 @@
 import type { View } from '../host';
-import { device, guard, soon } from './host';
+import type { Box } from '../layout/layout';
+import { device, guard, host, soon } from './host';
 
 type EventHandler = (handle: unknown, event: string, details: object) => void;
-type Measured = (...numbers: number[]) => void;
 
-let shown: readonly View[] = [];
+const { layout } = host;
+
 let sendEvent: EventHandler = () => {};
 
-export const getViews = (): readonly View[] => shown;
+export const getViews = (): readonly View[] => layout.views;
 
 export function fire(view: View, event: string, details: object = {}): void {
   guard(() => {
@@ -15,76 +16,82 @@ export function fire(view: View, event: string, details: object = {}): void {
   });
 }
 
-export const WINDOW = { width: 390, height: 844 };
+const known = new Map<string, string>();
 
-/** The height of each row in a list. All sizes here are made up, since nothing is laid out. */
-const ROW = 200;
-
-interface Box {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
-
-const known = new Map<number, string>();
-
-/** Sends layout events to views that listen, whenever their box has changed. */
-function place(view: View, box: Box): void {
-  const isListening = !!view.props['onLayout'] || view.name.includes('ScrollView');
-  const text = JSON.stringify(box);
-  if (isListening && known.get(view.tag) !== text) {
-    known.set(view.tag, text);
-
-    soon(() => {
-      fire(view, 'topLayout', { layout: box });
-    });
-  }
-
-  if (view.name === 'RNCSafeAreaProvider') sendInsets(view);
-  const isList = view.name === 'RCTScrollView';
-  for (const child of view.children) {
-    if (isList) placeRows(child, !!view.props['horizontal']);
-    else place(child, { ...WINDOW, x: 0, y: 0, height: heightOf(child) ?? WINDOW.height });
-  }
-}
-
-function heightOf({ props: { height } }: View): number | undefined {
-  return typeof height === 'number' ? height : undefined;
-}
-
-function placeRows(content: View, isHorizontal: boolean): void {
-  const count = content.children.length;
-  const size = isHorizontal
-    ? { width: WINDOW.width * count, height: ROW }
-    : { width: WINDOW.width, height: ROW * count };
-  place({ ...content, children: [] }, { x: 0, y: 0, ...size });
-
-  content.children.forEach((row, index) => {
-    place(
-      row,
-      isHorizontal
-        ? { x: WINDOW.width * index, y: 0, width: WINDOW.width, height: ROW }
-        : { x: 0, y: ROW * index, width: WINDOW.width, height: ROW },
-    );
-  });
-}
-
-/** Sends the safe area insets, whenever they have changed. */
-function sendInsets(provider: View): void {
-  const details = { insets: { ...device.edges }, frame: { x: 0, y: 0, ...WINDOW } };
-  const text = JSON.stringify(details);
-  const key = -provider.tag;
-  if (known.get(key) === text) return;
+/** Whether a view has another value now than when this was last asked. */
+function hasChanged({ tag }: View, name: string, value: unknown): boolean {
+  const key = `${tag} ${name}`;
+  const text = JSON.stringify(value);
+  if (known.get(key) === text) return false;
   known.set(key, text);
 
+  return true;
+}
+
+/** Sends an event to a view, unless the last one was the same. */
+function tell(view: View, event: string, details: object): void {
+  if (hasChanged(view, event, details)) fire(view, event, details);
+}
+
+async function loadPicture(view: View, uri: string): Promise<void> {
+  const size = await layout.pictures.load(uri).catch(() => undefined);
+
   soon(() => {
-    fire(provider, 'topInsetsChange', details);
+    if (size) fire(view, 'topLoad', { source: { uri, ...size } });
+    else fire(view, 'topError', { error: `${uri} can't be loaded.` });
+    fire(view, 'topLoadEnd');
   });
 }
 
+/** Tells the views their sizes, and loads their pictures. */
+function tellSizes(): void {
+  for (const { view, left: x, top: y, width, height } of layout.boxes.values()) {
+    if (view.props['onLayout']) tell(view, 'topLayout', { layout: { x, y, width, height } });
+
+    if (view.name === 'RNCSafeAreaProvider') {
+      const frame = { x: 0, y: 0, width, height };
+      tell(view, 'topInsetsChange', { insets: { ...device.edges }, frame });
+    }
+
+    const [picture] = (view.props['source'] ?? []) as readonly { uri?: string }[];
+    if (view.name.endsWith('ImageView') && picture?.uri && hasChanged(view, 'picture', picture)) {
+      void loadPicture(view, picture.uri);
+    }
+  }
+}
+
+let isPlanned = false;
+
+/** Lays the views out soon, once for all changes until then. */
 export function layOut(): void {
-  for (const view of shown) place(view, { x: 0, y: 0, ...WINDOW });
+  if (isPlanned) return;
+  isPlanned = true;
+
+  soon(() => {
+    isPlanned = false;
+    tellSizes();
+  });
+}
+
+const sizeOf = ({ width, height }: Box) => ({ width, height });
+
+/** Scrolls to that offset, or as far as the content goes. */
+function scroll(view: View, x: number, y: number): void {
+  const box = layout.boxes.get(view.tag);
+  const content = layout.contentOf(view.tag);
+  if (!box || !content) return;
+
+  const contentOffset = {
+    x: Math.max(0, Math.min(x, content.width - box.width)),
+    y: Math.max(0, Math.min(y, content.height - box.height)),
+  };
+  layout.offsets.set(view.tag, contentOffset);
+  fire(view, 'topScroll', {
+    contentOffset,
+    contentSize: sizeOf(content),
+    layoutMeasurement: sizeOf(box),
+    zoomScale: 1,
+  });
 }
 
 const change = (view: View, changes: Partial<View>): View => ({ ...view, ...changes });
@@ -120,29 +127,22 @@ export const nativeFabricUIManager = {
     set.push(child);
   },
   completeRoot(_window: number, views: readonly View[]) {
-    shown = views;
+    layout.show(views);
     layOut();
   },
   registerEventHandler(handler: EventHandler) {
     sendEvent = handler;
   },
 
-  measure(_view: View, done: Measured) {
-    done(0, 0, WINDOW.width, ROW, 0, 0);
-  },
-  measureInWindow(_view: View, done: Measured) {
-    done(0, 0, WINDOW.width, ROW);
-  },
-  measureLayout(_view: View, _other: View, _failed: Measured, done: Measured) {
-    done(0, 0, WINDOW.width, ROW);
-  },
-  getBoundingClientRect: () => [0, 0, WINDOW.width, ROW],
-  getRelativeLayoutMetrics: () => [0, 0, WINDOW.width, ROW],
-
-  dispatchCommand(view: View, command: string) {
+  dispatchCommand(view: View, command: string, [x, y]: readonly number[]) {
     // A native field sends these events when it gets or loses the focus.
     if (command === 'focus') fire(view, 'topFocus');
     if (command === 'blur') fire(view, 'topBlur');
+
+    soon(() => {
+      if (command === 'scrollTo') scroll(view, x!, y!);
+      if (command === 'scrollToEnd') scroll(view, Infinity, Infinity);
+    });
   },
   setNativeProps() {},
   sendAccessibilityEvent() {},

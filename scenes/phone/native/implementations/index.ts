@@ -2,6 +2,7 @@ import * as alerts from './alerts';
 import * as animations from './animations';
 import * as files from './files';
 import * as gestures from './gestures';
+import * as measuring from './measuring';
 import * as network from './network';
 import * as notifications from './notifications';
 import * as permissions from './permissions';
@@ -20,6 +21,7 @@ export const implementations: Readonly<Record<string, unknown>> = {
   ...animations,
   ...files,
   ...gestures,
+  ...measuring,
   ...network,
   ...notifications,
   ...permissions,

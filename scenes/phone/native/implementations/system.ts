@@ -1,9 +1,6 @@
 import { version } from 'react-native/package.json';
 import { device, guard, host, isAndroid, soon } from '../host';
 import { now, timers } from '../timers';
-import { WINDOW } from '../views';
-
-const SCALE = 3;
 
 const [major, minor, patch] = version.split('.').map(Number);
 const REACT_NATIVE = { major, minor, patch, prerelease: null };
@@ -37,12 +34,13 @@ export const PlatformConstants = {
 };
 
 function getDimensions() {
-  const points = { ...WINDOW, scale: SCALE, fontScale: device.letterSize };
+  const { screen, scale } = device;
+  const points = { ...screen, scale, fontScale: device.letterSize };
   const pixels = {
     ...points,
-    width: WINDOW.width * SCALE,
-    height: WINDOW.height * SCALE,
-    densityDpi: 160 * SCALE,
+    width: screen.width * scale,
+    height: screen.height * scale,
+    densityDpi: 160 * scale,
   };
 
   return isAndroid
@@ -61,7 +59,7 @@ export const DeviceInfo = {
 export const RNCSafeAreaContext = {
   getConstants: () => ({
     initialWindowMetrics: host.hasWindow
-      ? { insets: { ...device.edges }, frame: { x: 0, y: 0, ...WINDOW } }
+      ? { insets: { ...device.edges }, frame: { x: 0, y: 0, ...device.screen } }
       : null,
   }),
 };
