@@ -43,7 +43,7 @@ export class Paragraph {
 
   /** The lines within that width. If there are more than `most`, the last one ends with "…". */
   getLines(width: number, most = Infinity): readonly (readonly Run[])[] {
-    const starts = this.findStarts(width);
+    const starts = width === Infinity ? this.findParagraphs() : this.findStarts(width);
     const lines = starts.slice(0, most).map((start, index) => {
       const next = starts[index + 1];
       if (next === undefined) return this.getRuns(start, this.text.length);
@@ -52,6 +52,11 @@ export class Paragraph {
 
     if (starts.length <= most) return lines;
     return [...lines.slice(0, -1), this.cutOff(starts[most - 1]!, width)];
+  }
+
+  /** The indices at which the lines start if they may be as long as they like. */
+  private findParagraphs(): readonly number[] {
+    return [0, ...Array.from(this.text.matchAll(/\n/g), ({ index }) => index + 1)];
   }
 
   /** The end of the last word between two indices. */
