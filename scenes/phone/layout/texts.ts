@@ -33,10 +33,12 @@ function transform(text: string, { textTransform }: TextStyle): string {
 /** What a field shows: her text, or else the placeholder. */
 function partInField({ props }: View): Part {
   const text = String(props['text'] || '');
-  if (props['secureTextEntry']) return { text: '•'.repeat(text.length), style: props };
-  if (text) return { text, style: props };
-  const style = { ...props, color: props['placeholderTextColor'] };
-  return { text: String(props['placeholder'] ?? ''), style };
+  if (!text) {
+    const style = { ...props, color: props['placeholderTextColor'] };
+    return { text: String(props['placeholder'] ?? ''), style };
+  }
+
+  return { text: props['secureTextEntry'] ? '•'.repeat(text.length) : text, style: props };
 }
 
 /** Breaks texts into lines and measures them, in the app's own font. */
