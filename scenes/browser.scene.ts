@@ -15,6 +15,15 @@ const PAGE_WITH_MANY_LINKS = `<button>Open them all</button><script>
   };
 </script>`;
 
+/** Serves a site on another port: its first page, and the same text at all other URLs. */
+const serveSite = (firstPage: string, otherPage: string) =>
+  listen(({ url }, response) => {
+    response.setHeader('Access-Control-Allow-Origin', '*');
+    response.setHeader('Access-Control-Allow-Headers', '*');
+    response.setHeader('Content-Type', 'text/html');
+    response.end(url === '/' ? firstPage : otherPage);
+  });
+
 test('the help pages work, with back, forward and reload', inBrowser, async ({ app, page }) => {
   await app.open();
   await app.tab('more');
@@ -88,12 +97,7 @@ test(
   'a page that redirects to another one, or opens one, loses its title',
   inBrowser,
   async ({ app, page }) => {
-    const site = await listen(({ url }, response) => {
-      response.setHeader('Access-Control-Allow-Origin', '*');
-      response.setHeader('Access-Control-Allow-Headers', '*');
-      response.setHeader('Content-Type', 'text/html');
-      response.end(url === '/' ? REDIRECTING_PAGE : 'Somebody else');
-    });
+    const site = await serveSite(REDIRECTING_PAGE, 'Somebody else');
 
     try {
       await app.open();
@@ -113,12 +117,7 @@ test(
   'a page that opens links without end opens one, and Back leads to it again',
   inBrowser,
   async ({ app, page }) => {
-    const site = await listen(({ url }, response) => {
-      response.setHeader('Access-Control-Allow-Origin', '*');
-      response.setHeader('Access-Control-Allow-Headers', '*');
-      response.setHeader('Content-Type', 'text/html');
-      response.end(url === '/' ? PAGE_WITH_MANY_LINKS : 'Another page');
-    });
+    const site = await serveSite(PAGE_WITH_MANY_LINKS, 'Another page');
 
     try {
       const settings = JSON.stringify({ url: site.url, showNavigationToolbar: true });
