@@ -175,6 +175,33 @@ test(
   },
 );
 
+test(
+  'a new phone that is set up from the backup has her ticks, gets her messages, and lets her sign in again',
+  onPhones,
+  async ({ app, phone }) => {
+    await app.open();
+    await app.go('more', /^me$/, /^my profile$/);
+    await app.logIn();
+    await app.sees('Anna Lind');
+    await app.tab(/I'm pregnant/);
+    await app.tap('my checklist');
+    await app.tick(/folic acid/);
+
+    // Only the storage comes along.
+    const { secrets, files, scheduled, topics } = phone.device;
+    for (const left of [secrets, files, scheduled, topics]) left.clear();
+    await app.restart();
+
+    await app.go(/I'm pregnant/, 'my checklist');
+    await app.isOn(/folic acid/);
+    await expect.poll(() => [...topics]).toContain('group.pregnancy');
+    await expect.poll(() => [...scheduled.keys()]).toContain('reminder-0');
+    await app.go('more', /^me$/, /^my profile$/);
+    await app.logIn();
+    await app.sees('Anna Lind');
+  },
+);
+
 test('going back works with reduced motion, too', onPhones, async ({ app, phone }) => {
   phone.device.wantsLessMotion = true;
   await app.open();
