@@ -1,6 +1,6 @@
 /**
  * Everything that differs between the apps of two owners, as it was set for this build.
- * `.env.example` explains each setting. `tools/phone/` reads three of them for the phone projects.
+ * `.env.example` explains each setting. `tools/phone/` reads some of them for the phone projects.
  */
 export const settings = {
   // Each name is written in full: the bundler replaces `process.env.EXPO_PUBLIC_…` with its value.
