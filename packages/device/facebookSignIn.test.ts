@@ -3,15 +3,21 @@ import { platform } from './platform';
 import type { FacebookSignIn } from './types';
 
 let mockIsCancelled = false;
+let mockLastUser: string | undefined;
 
 jest.mock('react-native-fbsdk-next', () => ({
   Settings: { initializeSDK() {} },
   AccessToken: {
-    refreshCurrentAccessTokenAsync: () => Promise.reject(new Error('nobody')),
     getCurrentAccessToken: () => Promise.resolve({ accessToken: 'hers' }),
   },
   LoginManager: {
-    logInWithPermissions: () => Promise.resolve({ isCancelled: mockIsCancelled }),
+    logOut() {
+      mockLastUser = undefined;
+    },
+    logInWithPermissions: () =>
+      mockLastUser
+        ? Promise.reject(new Error('User logged in as different Facebook user.'))
+        : Promise.resolve({ isCancelled: mockIsCancelled }),
   },
 }));
 
@@ -36,4 +42,10 @@ test('a cancelled sign-in returns no token', async () => {
   expect(await logIn()).toBe('hers');
   mockIsCancelled = true;
   expect(await logIn()).toBeUndefined();
+});
+
+test('the next user of the phone can sign in, too', async () => {
+  mockIsCancelled = false;
+  mockLastUser = 'somebody else';
+  expect(await load().logIn()).toBe('hers');
 });

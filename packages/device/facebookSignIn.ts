@@ -12,14 +12,10 @@ async function startSdk() {
 export const facebookSignIn: FacebookSignIn = {
   // On an iPhone a server can't use the token, unless the user has allowed tracking.
   isAvailable: platform === 'android' && !!NativeModules['FBLoginManager'],
-  async getAccessToken() {
-    const { AccessToken } = await startSdk();
-    // It rejects if nobody has signed in yet, or without a network. Then the last token is used.
-    await AccessToken.refreshCurrentAccessTokenAsync().catch(() => {});
-    return (await AccessToken.getCurrentAccessToken())?.accessToken;
-  },
   async logIn() {
     const { AccessToken, LoginManager } = await startSdk();
+    // The library still knows who has signed in on this phone before, and refuses anybody else.
+    LoginManager.logOut();
     const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
     if (isCancelled) return undefined;
     return (await AccessToken.getCurrentAccessToken())?.accessToken;

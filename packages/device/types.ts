@@ -69,8 +69,6 @@ export interface AppleButtonProps {
 export interface FacebookSignIn {
   /** False where Facebook's library is missing. */
   readonly isAvailable: boolean;
-  /** Returns the token of a user who has signed in here before. */
-  getAccessToken(): Promise<string | undefined>;
   /** Asks the user for her name and e-mail address. Returns no token if she cancels. */
   logIn(): Promise<string | undefined>;
 }

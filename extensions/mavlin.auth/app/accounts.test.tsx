@@ -634,7 +634,6 @@ test('Apple sends her name only the first time: it is stored until she registers
 });
 
 test('a user who has registered with Facebook on another phone signs in on this one, and registers again after deleting her account', async () => {
-  jest.spyOn(facebookSignIn, 'getAccessToken').mockResolvedValue(undefined);
   jest
     .spyOn(facebookSignIn, 'logIn')
     .mockResolvedValueOnce(undefined)
@@ -658,7 +657,6 @@ test('a user who has registered with Facebook on another phone signs in on this 
   await app.run(signInWithFacebook());
   expect(getUser(app.getState())?.id).toBe(eva?.id);
 
-  jest.spyOn(facebookSignIn, 'getAccessToken').mockResolvedValue('facebook-eva');
   await app.run((dispatch) => dispatch(deleteUser()));
 
   await app.run((dispatch) => {

@@ -25,16 +25,6 @@ async function fetchNames(accessToken: string): Promise<Names> {
 
 /** Signs in with Facebook, and registers a user who has no account yet. */
 export const signInWithFacebook = (): SignIn => async (dispatch) => {
-  const storedToken = await facebookSignIn.getAccessToken();
-  if (storedToken) {
-    try {
-      return await dispatch(loginWithFacebook(storedToken));
-    } catch (failure) {
-      // Her account here may be deleted, while Facebook still keeps her signed in.
-      if (!isStatus(failure, 401)) throw failure;
-    }
-  }
-
   const accessToken = await facebookSignIn.logIn();
   if (!accessToken) throw new SignInError(I18n.t(ext('loginCancelErrorMessage')));
   const { first_name = '', last_name = '' } = await fetchNames(accessToken);
