@@ -172,6 +172,9 @@ export const soundOutput: SoundOutput = {
   setRate: (rate) => {
     getPlayer().setPlaybackRate(rate);
   },
+  setLoop(isLooping) {
+    getPlayer().loop = isLooping;
+  },
   getProgress: () => ({
     position: startPosition ?? player?.currentTime ?? 0,
     // While a sound is loading, the player may still have the duration of the last one.

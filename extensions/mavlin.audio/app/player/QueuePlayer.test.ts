@@ -68,8 +68,17 @@ test.each([
   },
 );
 
-test('a track that is repeated starts over without being fetched again', async () => {
+test('a track that is repeated plays on at its end without a gap', async () => {
   await TrackPlayer.setRepeatMode(RepeatMode.Track);
+  await TrackPlayer.play();
+  await playing('a');
+  sound.finish();
+  expect(sound.playing).toBe(true);
+});
+
+test('a queue of one track that is repeated starts over without fetching it again', async () => {
+  await TrackPlayer.setRepeatMode(RepeatMode.Queue);
+  await TrackPlayer.setQueue([track('a')]);
   await TrackPlayer.play();
   await playing('a');
   const fetch = jest.spyOn(sound, 'replace');
