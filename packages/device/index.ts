@@ -26,6 +26,7 @@ export * from './onInteraction';
 export * from './onLeave';
 export * from './liveUpdater';
 export * from './localNotifications';
+export * from './longestCall';
 export * from './media';
 export * from './motion';
 export * from './nativeAnimations';
