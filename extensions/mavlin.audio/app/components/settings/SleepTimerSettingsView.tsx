@@ -5,7 +5,7 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Caption, Text, View } from '@mavlin/ui';
 import { unavailableInWeb } from 'mavlin.application';
 import { ext } from '../../ext';
-import { timeLeft, toMinutes } from '../../hooks';
+import { timeLeft, toMinutes } from '../../services/sleepTimer';
 import { getSleepTimer, setSleepTimer } from '../../state';
 import { RadioOption } from './RadioOption';
 
