@@ -111,9 +111,12 @@ test('searches when the user stops typing; the next visit starts empty', async (
 });
 
 test('a search without results in its category can be repeated in all categories', async () => {
+  configure('mavlin.application', { emergencyText: 'Call your midwife' });
   await openScreen(ext('CompactListArticlesScreen'), { shortcut });
   fireEvent.changeText(await screen.findByPlaceholderText(/^Search in/), 'mastitis');
-  fireEvent.press(await screen.findByText('SEARCH EVERYTHING'));
+  const everywhere = await screen.findByText('SEARCH EVERYTHING');
+  expect(screen.getByText('Call your midwife')).toBeTruthy();
+  fireEvent.press(everywhere);
   await screen.findByText(/^MASTITIS/);
   expect(screen.getByPlaceholderText('Search...').props.value).toBe('mastitis');
 });

@@ -38,7 +38,7 @@ export const getExtensionSettings = <Id extends string>(state: AppState, extensi
 
 /**
  * The key of an HTML text that says whom to call in an emergency. A page shows it while it loads
- * and when that fails, and the search for articles when it fails or finds nothing.
+ * and when that fails, and a list or a search of articles when it has none to show.
  */
 export const getEmergencyTextKey = (state: AppState): TextKey | undefined =>
   getExtensionSettings(state, ext()).emergencyText;
