@@ -136,6 +136,20 @@ test(
   },
 );
 
+test("the browser's history doesn't say what she has read", inBrowser, async ({ app, page }) => {
+  await app.open();
+  await app.tap(/^I'm pregnant/);
+  assert.match(await page.title(), /I'm pregnant/);
+
+  // As when the page is closed. Browsers save the title that a page has then.
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'hidden', { value: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+
+  assert.equal(await page.title(), 'Nuvelle');
+});
+
 test("only the app's own scripts can run in its page", inBrowser, async ({ app, page }) => {
   app.expectError(/Content Security Policy/);
   await app.open();
