@@ -28,7 +28,14 @@ function showLater(notification: Scheduled): void {
     if (isDaily && date) add({ ...notification, date: nextDay(date) });
     if (globalThis.Notification?.permission !== 'granted') return;
 
-    new Notification(title || message, { body: title ? message : undefined }).onclick = () => {
+    const shown = new Notification(title || message, {
+      body: title ? message : undefined,
+      // A second tab shows the same notification, and the browser keeps one of them. With the same
+      // tag every day, it would replace yesterday's without a sound.
+      tag: `${id} ${String(date)}`,
+    });
+
+    shown.onclick = () => {
       push({ data }, 'opened');
     };
   }, delay);
