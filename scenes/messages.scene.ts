@@ -71,6 +71,7 @@ test('a message that leads to a folder opens what lies in it, too', async ({ app
 test('she is reminded when she wants, also after a restart', inBrowser, async ({ app, page }) => {
   await app.open();
   await app.go('more', 'messages', 'reminders', 'Set a time of reminder');
+  await app.sees('only reminded while this page is open');
   await app.write('Reminder 1', '21:30');
   await app.picture('a time to be reminded');
   await app.back();
