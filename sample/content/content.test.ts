@@ -141,6 +141,19 @@ test.each(Object.entries(contentIn))(
   },
 );
 
+test('no article about something else leads to one about a loss, or stands in a list with it', async () => {
+  const articles = (await contentIn.en())['mavlin.news.articles'] ?? [];
+  const losses = articles.filter(({ onlyByKeywords }) => onlyByKeywords);
+  const places = [...idsOf(losses), ...losses.flatMap((article) => article.categories)];
+
+  const others = articles.filter((article) => !losses.includes(article));
+  const isBeside = ({ categories: own, relatedArticles = [] }: Article) =>
+    [...own, ...relatedArticles].some((id) => places.includes(id));
+
+  expect(losses).not.toEqual([]);
+  expect(idsOf(others.filter(isBeside))).toEqual([]);
+});
+
 /** They tell of evenings and friends, and claim nothing that could be checked. */
 const CLAIM_NOTHING = ['2401', '2404'];
 

@@ -57,11 +57,18 @@ export async function visit(id: string, language: string): Promise<string> {
   );
 }
 
+/** Links to entries of the app, which a web page can't open. */
+const ENTRY_LINKS = /<a href="[^"]*#[0-9a-f]{24}">(.*?)<\/a>/gs;
+
 /** An article on the web site, for people who get its link and don't have the app. */
 export async function story(id: string, language: string): Promise<string> {
   const article = await find('mavlin.news.articles', id, language);
   if (!article) return page('This article is gone', '', language);
 
   const { title, newsAuthor = '', image, body } = withSources(article, language);
-  return page(title, `<p class="lead">${newsAuthor}</p>${picture(image)}${body}`, language);
+  return page(
+    title,
+    `<p class="lead">${newsAuthor}</p>${picture(image)}${body.replace(ENTRY_LINKS, '$1')}`,
+    language,
+  );
 }

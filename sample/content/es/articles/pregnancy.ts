@@ -60,7 +60,8 @@ export const pregnancy: readonly Translated<Article>[] = [
       <h2>Qué pasa después</h2>
       <p>Te preguntarán de cuántas semanas estás, cuánto sangras y si te duele. Puede que te hagan una ecografía y un análisis de sangre. Muy al
       principio, la ecografía no siempre da una respuesta, y quizá te pidan que vuelvas en una o dos semanas. Es una espera larga. Si puedes, lleva a
-      alguien contigo.</p>
+      alguien contigo. Si te dicen que el embarazo se ha acabado, <a href="https://www.nuvelle.example/articles/2009">esta página</a> está aquí para
+      ti.</p>
       <p>Si tu grupo sanguíneo es Rh negativo, pregunta hoy si necesitas una inyección. Funciona mejor en los tres primeros días.</p>
       <h2>Mientras tanto</h2>
       <ul>

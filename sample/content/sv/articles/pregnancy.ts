@@ -59,7 +59,7 @@ export const pregnancy: readonly Translated<Article>[] = [
       <h2>Vad som händer sedan</h2>
       <p>Du får frågor om hur långt gången du är, hur mycket du blöder och om det gör ont. Kanske görs ett ultraljud och tas ett blodprov. Allra
       tidigast kan ultraljudet inte alltid ge ett svar, och då får du kanske komma tillbaka om en vecka eller två. Det är en lång väntan. Ta med dig
-      någon om du kan.</p>
+      någon om du kan. Får du veta att graviditeten är över finns <a href="https://www.nuvelle.example/articles/2009">den här sidan</a> för dig.</p>
       <p>Om du är Rh-negativ, fråga i dag om du behöver en spruta. Den gör mest nytta inom tre dagar.</p>
       <h2>Under tiden</h2>
       <ul>
