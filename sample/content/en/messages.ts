@@ -75,6 +75,7 @@ export const messages: readonly Message[] = [
     image: 'hospital-bag.webp',
     daysAgo: 5,
     time: '12:00',
+    topic: '1',
     shortcut: '61405449bd96731249a860c7',
     title: 'One thing less to keep in your head',
     text: "<p>Your checklist remembers what you have ticked, so that you don't have to. One line a day is plenty.</p>",
