@@ -243,7 +243,7 @@ test('a search through all articles is two taps away, whatever they are about', 
 });
 
 /** The article promises this to readers who have to hide their search. */
-test('once she has gone back to "more", nobody sees what she has searched', async ({ app }) => {
+test('once she has tapped the marked tab, nobody sees what she has searched', async ({ app }) => {
   await app.open();
   await app.go('more', /^search$/);
   await app.write('Search...', 'he hits me');
@@ -253,6 +253,15 @@ test('once she has gone back to "more", nobody sees what she has searched', asyn
   await app.tab('more');
   await app.tap(/^search$/);
   await app.sees('Enter a search term to find results.');
+
+  await app.tab(/I'm pregnant/);
+  await app.tap('the unborn child');
+  await app.write(/^Search in/, 'he hits me');
+  await app.tap(/when home isn't safe/i);
+  await app.back();
+  await app.tab(/I'm pregnant/);
+  await app.tap('the unborn child');
+  await app.sees(/the first scan/i);
 });
 
 test(
