@@ -1,4 +1,4 @@
-import { Alert } from 'react-native';
+import { Alert, AppState } from 'react-native';
 import { alert } from './alert';
 import type { AlertButton } from './panels';
 import { platform } from './platform';
@@ -6,6 +6,10 @@ import { platform } from './platform';
 const cancel: AlertButton = { text: 'Cancel', style: 'cancel' };
 const save: AlertButton = { text: 'Save' };
 const discard: AlertButton = { text: 'Discard', style: 'destructive' };
+
+beforeEach(() => {
+  AppState.currentState = 'active';
+});
 
 test.each([
   [[save, cancel], 'Cancel Save'],
@@ -65,5 +69,16 @@ describe('on Android', () => {
     press();
     expect(answer).toHaveBeenCalledTimes(1);
     expect(open).toBeUndefined();
+  });
+
+  onAndroid('a question waits until she is back in the app', () => {
+    const listen = jest.spyOn(AppState, 'addEventListener');
+    AppState.currentState = 'background';
+    alert('Leave?');
+    expect(open).toBeUndefined();
+
+    const [, changeTo] = listen.mock.lastCall!;
+    changeTo('active');
+    expect(open?.[0]).toBe('Leave?');
   });
 });
