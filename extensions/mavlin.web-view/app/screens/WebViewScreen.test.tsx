@@ -203,6 +203,22 @@ test('a page that requests links without end leaves time to close it, and to cal
   clock.mockRestore();
 });
 
+test('whoever tries one helpline after another does not wait', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  openURL.mockClear();
+  await open({ url: PAGE });
+  const clock = jest.spyOn(performance, 'now');
+  time += MINUTE_MS;
+
+  for (let number = 1; number <= 8; number++) {
+    clock.mockReturnValue((time += 3000));
+    act(() => void getPage().onShouldStartLoadWithRequest?.({ url: `tel:0800${number}` }));
+    expect(openURL).toHaveBeenLastCalledWith(`tel:0800${number}`);
+  }
+
+  clock.mockRestore();
+});
+
 test.each([
   ['https://Shop.example/a?b', 'shop.example'],
   ['https://nuvelle.example@evil.example/login', 'evil.example'],
