@@ -84,7 +84,8 @@ export function mainNavigationRules(resolve: ScopedResolver): Style {
       },
       icon,
       text: {
-        flex: -1,
+        // Larger letters may reach into its margin. In a lower text they would lose their ends.
+        flexShrink: 0,
         ...textFont(resolve, 'tabbarItemText'),
         color: resolve('tabbarItemText.color'),
         fontSize: tabTextSize,
