@@ -18,6 +18,7 @@ export function WebPage({ ref, source, autoplays = false, ...props }: WebPagePro
       ref={ref as Ref<WebView<object>>}
       scalesPageToFit
       allowsInlineMediaPlayback
+      allowsFullscreenVideo
       showsVerticalScrollIndicator={false}
       javaScriptCanOpenWindowsAutomatically
       originWhitelist={['*']}
