@@ -30,3 +30,15 @@ test.each([
   pinch(zoom, 100, distance);
   expect(onZoom.mock.calls.flat()).toEqual(reported);
 });
+
+test('a second finger stops the turning of pages before it moves', () => {
+  const zoom = new Zoom();
+  const onZoom = jest.fn();
+  zoom.onZoom = onZoom;
+  const touch = { touchHistory: { numberActiveTouches: 2 } } as unknown as GestureResponderEvent;
+  zoom.responder.panHandlers.onResponderStart?.(touch);
+  expect(onZoom).toHaveBeenLastCalledWith(true);
+
+  zoom.responder.panHandlers.onResponderTerminate?.(touch);
+  expect(onZoom).toHaveBeenLastCalledWith(false);
+});
