@@ -70,6 +70,7 @@ function PlainHorizontalPager<T>({
         ref={scroller}
         horizontal
         pagingEnabled
+        scrollsToTop={false}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         contentOffset={initialOffset}
