@@ -417,6 +417,11 @@ test.each([
   expect((await find(question)).map(({ id }) => id)).toEqual(ids);
 });
 
+test('a baby who "has fallen" in Hindi may be hurt, or lost', async () => {
+  const found = await find('बच्चा गिर गया है', 'hi');
+  expect(found.map(({ id }) => id)).toEqual([BABY, MISCARRIAGE, EARLY_PREGNANCY]);
+});
+
 test.each([
   ['en', '2806', 'how often should i bath my newborn'],
   ['en', '2808', 'how often should i feed my newborn'],
