@@ -214,6 +214,11 @@ test.each(Object.entries(contentIn))(
   },
 );
 
+test('the list on newborns begins with when to call', async () => {
+  const articles = (await contentIn.en())['mavlin.news.articles'] ?? [];
+  expect(articles.find(({ categories: own }) => own.includes('3600111'))?.id).toBe('2801');
+});
+
 test('no category is empty, and none is there twice', async () => {
   const filled = new Set(all(await contentIn.en()).flatMap((item) => item.categories ?? []));
   const isFilled = ({ id }: SomeItem): boolean =>
