@@ -67,6 +67,17 @@ test('a list is reloaded only when it has become invalid, and keeps its items if
   expect(screen.getByText('Ida')).toBeTruthy();
 });
 
+test('a list ends with the reason why its next page failed, and a button that loads that page', () => {
+  const status = { validationStatus: 'invalid', error: true, links: { next: '/2' } } as const;
+  const loadNext = jest.fn();
+  render(<Names data={list(status, 'Ida')} next={loadNext} />);
+  fetchData.mockClear();
+  expect(screen.getByText('Unexpected error occurred.')).toBeTruthy();
+  fireEvent.press(screen.getByText('TRY AGAIN'));
+  expect(loadNext).toHaveBeenCalledTimes(1);
+  expect(fetchData).not.toHaveBeenCalled();
+});
+
 test('a list without a view for its featured item renders it like the others', () => {
   render(
     <Names

@@ -13,7 +13,6 @@ import {
 import { RemoteDataListScreen, type RemoteDataListScreenProps } from 'mavlin.application';
 import { getUser } from 'mavlin.auth';
 import { HeaderIconButton, navigateTo, type HeaderButtonProps } from 'mavlin.navigation';
-import { ListEnd } from '../components/status/ListEnd';
 import { SocialWallSkeleton } from '../components/status/skeletons';
 import { StatusView } from '../components/status/StatusView';
 import { WallHeader } from '../components/writing/WallHeader';
@@ -97,9 +96,6 @@ export class SocialWallScreen extends RemoteDataListScreen<
   override getListProps(): Partial<ListViewProps<SocialStatus>> {
     return {
       showsVerticalScrollIndicator: false,
-      renderFooter: () => (
-        <ListEnd list={this.props.data} onRetry={this.fetchData} onLoadMore={this.loadMore} />
-      ),
     };
   }
 
