@@ -28,10 +28,12 @@ function PlainCreateStatusScreen({ style, navigation }: CreateStatusScreenProps)
   const goBackFromHere = useGoBack();
   const paddingBottom = useBottomPadding();
 
-  const { isPosting, post } = usePosting(() => text('postStatusError'));
+  const { isPosting: isPostingHere, post } = usePosting(() => text('postStatusError'));
   const composer = useComposer();
   const { textField, isBlank } = composer;
-  const { statusText, attachment } = composer.draft;
+  const { statusText, attachment, isSending = false } = composer.draft;
+  // She may have pressed the button, left the screen and come back.
+  const isPosting = isPostingHere || isSending;
 
   const discard = () => {
     composer.discard();

@@ -31,7 +31,7 @@ interface Props extends Posting {
 
 function PlainNewCommentFooter({
   statusId,
-  isPosting,
+  isPosting: isPostingHere,
   post,
   inputRef,
   autoFocus,
@@ -44,7 +44,9 @@ function PlainNewCommentFooter({
 
   const composer = useComposer({ statusId, inputRef });
   const { textField, isBlank } = composer;
-  const { statusText, attachment } = composer.draft;
+  const { statusText, attachment, isSending = false } = composer.draft;
+  // She may have pressed the button, left the screen and come back.
+  const isPosting = isPostingHere || isSending;
 
   const toggle = () => {
     animateNextLayout();
