@@ -486,6 +486,20 @@ test('the result shows as many stamps as the service has booked', async () => {
   expect(lastResult()).toEqual([ext('TransactionProcessedScreen'), { points: 2, redeemed: false }]);
 });
 
+test('the result shows the sum that was entered, also when the response has only the points', async () => {
+  server.use(
+    at('loyalty').post('*/transactions', () =>
+      document({ type: 'x', id: '1', attributes: { transactionData: { points: 3 } } }),
+    ),
+  );
+  const { run } = await openAs('ida', 'PointsHistoryScreen');
+  await run(collectPoints({ ...withPin, data: { transactionId: 'sum', amount: 31 } }));
+  expect(lastResult()).toMatchObject([
+    ext('PointsEarnedScreen'),
+    { points: 3, data: { amount: 31 } },
+  ]);
+});
+
 test('a cashier can enter a sale once the rules are loaded, and needs a valid sum', async () => {
   const { push } = await openAs('ida', 'PointsHistoryScreen');
   behave('failing', 'loyalty');
