@@ -32,7 +32,7 @@ function PlainCreateStatusScreen({ style, navigation }: CreateStatusScreenProps)
   const composer = useComposer();
   const { textField, isBlank } = composer;
   const { statusText, attachment, isSending = false } = composer.draft;
-  // She may have pressed the button, left the screen and come back.
+  // She may have left the screen and come back before the post was on its way.
   const isPosting = isPostingHere || isSending;
 
   const discard = () => {
@@ -88,10 +88,12 @@ function PlainCreateStatusScreen({ style, navigation }: CreateStatusScreenProps)
             onRemove={isPosting ? undefined : composer.remove}
           />
         ) : (
-          <>
-            <AddAttachmentButtons onAttachmentSelected={composer.choose} />
-            <RecentPhotos onAttachmentSelected={composer.choose} />
-          </>
+          !isPosting && (
+            <>
+              <AddAttachmentButtons onAttachmentSelected={composer.choose} />
+              <RecentPhotos onAttachmentSelected={composer.choose} />
+            </>
+          )
         )}
       </KeyboardAvoidingView>
     </Screen>

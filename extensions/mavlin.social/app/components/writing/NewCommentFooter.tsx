@@ -45,7 +45,7 @@ function PlainNewCommentFooter({
   const composer = useComposer({ statusId, inputRef });
   const { textField, isBlank } = composer;
   const { statusText, attachment, isSending = false } = composer.draft;
-  // She may have pressed the button, left the screen and come back.
+  // She may have left the screen and come back before the comment was on its way.
   const isPosting = isPostingHere || isSending;
 
   const toggle = () => {
@@ -72,7 +72,7 @@ function PlainNewCommentFooter({
           onRemove={isPosting ? undefined : composer.remove}
         />
       )}
-      {!attachment && isUnfolded && (
+      {!attachment && isUnfolded && !isPosting && (
         <AddAttachmentButtons statusId={statusId} onAttachmentSelected={composer.choose} />
       )}
       <View styleName="horizontal v-center" style={style.row}>
