@@ -5,7 +5,7 @@ type Listener = (response: {
 }) => void;
 
 interface FacebookSdk {
-  login(listener: Listener, options: { scope: string }): void;
+  login(listener: Listener, options: { scope: string; auth_type: string }): void;
 }
 
 /** Facebook's library, if the owner has added it to the page. */
@@ -21,7 +21,8 @@ export const facebookSignIn: FacebookSignIn = {
         ({ authResponse }) => {
           resolve(authResponse?.accessToken);
         },
-        { scope: 'public_profile,email' },
+        // Otherwise Facebook would let whoever is next at this browser into the last one's account.
+        { scope: 'public_profile,email', auth_type: 'reauthenticate' },
       );
     }),
 };
