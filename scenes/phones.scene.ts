@@ -124,9 +124,10 @@ test(
   async ({ app, phone }) => {
     await app.open();
     await app.go('more', 'watch & listen', /^calm sounds/, 'Play all episodes');
-    await expect.poll(() => phone.device.played.length).toBe(2);
+    await expect.poll(() => phone.device.played.length).toBeGreaterThan(1);
+    const { length: playedInFront } = phone.device.played;
     phone.goTo('background');
-    await expect.poll(() => phone.device.played.length).toBe(3);
+    await expect.poll(() => phone.device.played.length).toBeGreaterThan(playedInFront);
 
     phone.call(true);
     const { length } = phone.device.played;

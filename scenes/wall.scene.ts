@@ -172,7 +172,11 @@ test(
     await app.tap(FIELD);
     await app.write(FIELD, 'I hear the rain, too.');
     await app.tap('Post');
-    const posted = page.getByText('I hear the rain, too.').filter({ visible: true });
+    // The field in which she has written it closes at the same time.
+    const posted = page
+      .getByText('I hear the rain, too.')
+      .and(page.locator(':not(textarea)'))
+      .filter({ visible: true });
     await posted.waitFor();
     assert.ok((await posted.boundingBox())!.y < 812);
   },
