@@ -35,8 +35,8 @@ const lastOf = (items: Storage): Storage =>
   Object.fromEntries(Object.entries(items).slice(-MAX_KEPT));
 
 /**
- * Moves the items that have just been loaded to the end, so that they are kept the longest: sounds
- * that she has downloaded must not give way to articles.
+ * Moves the items that have just been loaded to the end, so that they are kept the longest. Sounds
+ * share this storage with articles, of which many more are added.
  */
 function moveToEnd(items: Storage, loaded: readonly VorsaAction[]): Storage {
   const ids = new Set(loaded.map(({ payload }) => (payload as Resource).id));
