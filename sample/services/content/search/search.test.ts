@@ -393,6 +393,21 @@ test('it does so in a category that has no such article, too', async () => {
 });
 
 test.each([
+  ['en', VIOLENCE, 'he hits me'],
+  ['en', HELP_TONIGHT, 'i want to die'],
+  ['sv', VIOLENCE, 'min man slår mig'],
+  ['es', VIOLENCE, 'me pega'],
+])(
+  'in "%s" article %s is found among those on newborns, too, by "%s"',
+  async (language, id, typed) => {
+    const isAboutNewborns = ({ categories }: Article) => categories.includes('3600111');
+    const found = await search(articles[language]!, typed, language, isAboutNewborns);
+
+    expect(found.slice(0, 2).map((article) => article.id)).toContain(id);
+  },
+);
+
+test.each([
   ['en', DEATH, 'my baby died', 'how to stop milk after stillborn'],
   ['en', MISCARRIAGE, 'miscarriage'],
   ['sv', DEATH, 'min bebis är död'],
