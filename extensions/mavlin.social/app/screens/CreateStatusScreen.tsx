@@ -45,7 +45,7 @@ function PlainCreateStatusScreen({ style, navigation }: CreateStatusScreenProps)
     if (isBlank) return goBack();
     alert(text('discardStatusAlertTitle'), text('discardStatusAlertMessage'), [
       { text: text('discardAlertButtonLabel'), style: 'destructive', onPress: discard },
-      { text: text('saveAlertButtonLabel'), onPress: goBack },
+      { text: text('saveAlertButtonLabel'), onPress: goBackFromHere },
       { text: text('keepEditingButtonLabel'), style: 'cancel' },
     ]);
   };
