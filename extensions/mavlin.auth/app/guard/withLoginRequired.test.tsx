@@ -37,10 +37,11 @@ test.each([
   async (name, place: { all?: boolean; protected?: boolean }, user, shown) => {
     behave('refusing', 'auth');
     jest.spyOn(console, 'warn').mockImplementation(() => {});
-    await saveSession({
+    const session = {
       access_token: user ? 'token' : '',
       user: user && { id: '1', type: USER_SCHEMA, attributes: user },
-    });
+    };
+    await saveSession(JSON.stringify(session));
     configure(ext(), { allScreensProtected: place.all });
     await openScreen(
       `own.${name}`,

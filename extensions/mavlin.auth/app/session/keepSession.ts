@@ -6,7 +6,7 @@ import { getSession, saveSession } from './storedSession';
 /** Stores the session with the current user, so that the next start needs no network. */
 export const keepSession = (): Thunk<Promise<void>> => (_dispatch, getState) => {
   const { access_token, user, members } = getState()[ext()];
-  return saveSession({ access_token, user: members[user.value ?? ''] });
+  return saveSession(JSON.stringify({ access_token, user: members[user.value ?? ''] }));
 };
 
 /** Stores changes of the user, unless another tab of the browser has signed out meanwhile. */

@@ -5,9 +5,12 @@ import type { Session } from '../state';
 
 const getStorageKey = (): string => `app-${getAppId()}:${ext('session')}`;
 
-/** Never rejects. When this fails, the user only has to sign in again after a restart. */
-export const saveSession = (session: Session): Promise<void> =>
-  secureStorage.setItem(getStorageKey(), JSON.stringify(session)).catch((error: unknown) => {
+/**
+ * Saves the JSON text of a `Session`. Never rejects. When this fails, the user only has to sign in
+ * again after a restart.
+ */
+export const saveSession = (session: string): Promise<void> =>
+  secureStorage.setItem(getStorageKey(), session).catch((error: unknown) => {
     console.warn('The session could not be saved.', error);
   });
 
