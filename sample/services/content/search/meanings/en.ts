@@ -63,7 +63,7 @@ export const en = {
   lips: 'lips, lip, tongue, mouth',
   wake: 'wake, waking, woken, awake, rouse, respond, responding, responsive, react, reacting',
   limp: `
-    limp, floppy, lifeless, unconscious, unresponsive, lethargic, drowsy, hypotonia, unrousable
+    limp, floppy, lifeless, unconscious, consciousness, unresponsive, lethargic, drowsy, hypotonia, unrousable
   `,
   faint: 'faint, fainted, fainting, dizzy, dizziness, lightheaded, collapsed, woozy',
   fever: `
@@ -155,6 +155,7 @@ export const en = {
     end, ending, life, suicidal, jumping
   `,
   dying: 'dying, dies',
+  wantsToDie: 'want to die, wanna die, kill myself, end my life, take my life',
   giveUp: 'give up, broken',
   help: 'help, crisis, hotline, helpline',
   emergency: 'emergency, ambulance, 911, 999, 112, cpr, er, aid',
@@ -311,7 +312,7 @@ export const en = {
   lostBaby: `
     lost my baby, lost the baby, lost our baby, lost a baby, lost baby, lost my son,
     lost my daughter, lost our son, lost our daughter, lost my little girl, lost my little boy,
-    lost him, lost her
+    i lost him, i lost her, we lost him, we lost her, weve lost him, weve lost her
   `,
   died: 'died, has died, is dead, was dead, passed away',
   grief: `

@@ -61,7 +61,7 @@ export const es: WordsByMeaning = {
   `,
   blue: 'azul, azules, azulado, morado, moradas, pálido, pálida, gris, lila, cianosis, amoratado',
   lips: 'labios, labio, lengua, boca, boquita',
-  wake: 'despierta, despierto, despertarlo, reacciona, reaccionar, responde',
+  wake: 'despierta, despierto, despertar, despertarlo, reacciona, reaccionar, responde',
   limp: `
     flácido, flojito, flojo, floja, inconsciente, desmayado, aletargado, adormilado, decaído,
     decaída, desguanzado, hipotónico, aguadito, aguado, desganada
@@ -158,6 +158,7 @@ export const es: WordsByMeaning = {
     autolesión, aventarme, ahorcarme, desaparecer, acabar, vida, viviendo, corto
   `,
   dying: 'muere, muriendo, se muere, se está muriendo, se va a morir',
+  wantsToDie: 'quiero morir, quiero morirme, ganas de morirme, quitarme la vida',
   giveUp: 'no puedo más, ya no puedo, no aguanto',
   help: 'ayuda, ayúdame, auxilio, crisis, socorro',
   emergency: `

@@ -157,6 +157,7 @@ export const sv: WordsByMeaning = {
     självmordsbenägen, livsleda, livstrött, försvinna, avsluta
   `,
   dying: 'dör, döende, håller på att dö',
+  wantsToDie: 'vill dö, ta livet av mig, ta mitt liv',
   giveUp: 'palla, orkar inte, orkar inte mer, orkar ej',
   help: 'hjälp, hjälpa, kris, jourhavande, hjälplinje, stödlinje',
   emergency: 'akut, akuten, ambulans, nödnummer, larma, 112, 1177, hlr, hjärtstopp, nödläge, sos',
