@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { I18n, type AppDispatch } from '@mavlin/core';
 import { Toast } from '@mavlin/ui';
+import { inBackground } from '@mavlin/vorsa-io';
 import { authenticate, completeSignIn, login, logout } from 'mavlin.auth';
 import { Alert } from 'react-native';
 import {
@@ -152,7 +153,7 @@ test('a sign-in on the screen with her deals shows those of the new account', as
   await screen.findByText(none);
 });
 
-test('a claimed deal that no list has loaded is shown, on the first page and on later ones', async () => {
+test('a claimed deal that no list has loaded is shown, also on a later page that has failed first', async () => {
   const { dispatch } = await openScreen(ext('MyDealsScreen'), { shortcut });
   const next = 'https://deals.nuvelle.example/v1/catalogs/410/deal-transactions/?page=2';
   server.use(
@@ -165,8 +166,13 @@ test('a claimed deal that no list has loaded is shown, on the first page and on 
   await signIn(dispatch as AppDispatch);
   fireEvent.press(screen.getByText('Claimed'));
   await screen.findByText('Your first coffee at the baby café');
-  await act(() => (dispatch as AppDispatch)(fetchMoreOfMyDeals()));
-  screen.getByText('Soup that you can eat with one hand');
+
+  behave('failing', 'deals');
+  act(() => inBackground((dispatch as AppDispatch)(fetchMoreOfMyDeals())));
+  const again = await screen.findByText('TRY AGAIN');
+  behave('normal');
+  fireEvent.press(again);
+  await screen.findByText('Soup that you can eat with one hand');
 });
 
 test('after signing in again, an open deal shows that she has claimed it before', async () => {

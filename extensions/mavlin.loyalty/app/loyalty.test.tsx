@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AppDispatch, Thunk } from '@mavlin/core';
 import { Toast } from '@mavlin/ui';
-import { loaded } from '@mavlin/vorsa-io';
+import { inBackground, loaded } from '@mavlin/vorsa-io';
 import { getAllShortcuts, isShortcutVisible } from 'mavlin.application';
 import { completeSignIn, login } from 'mavlin.auth';
 import { Alert, type AlertButton } from 'react-native';
@@ -609,7 +609,7 @@ test('a history that could not be loaded can be reloaded, and never looks like a
   await screen.findByText(/Store visited · \$41\.50 spent/);
 });
 
-test('the history loads further pages, and skips those that are only about stamps', async () => {
+test('the history loads further pages, also after a failure, and skips those that are only about stamps', async () => {
   const url = 'https://loyalty.nuvelle.example/v1/programs/nuvelle/transactions';
   const pages = [{}, { punchReward: '1' }, { transactionData: { points: 7 } }];
   server.use(
@@ -624,9 +624,13 @@ test('the history loads further pages, and skips those that are only about stamp
 
   const { run } = await openAs('anna', 'PointsHistoryScreen');
   await screen.findByText('+3');
-  await run(fetchMoreTransactions(isAboutPoints));
+  behave('failing', 'loyalty');
+  await run(async (dispatch) => inBackground(dispatch(fetchMoreTransactions(isAboutPoints))));
+  const again = await screen.findByText('TRY AGAIN');
+  behave('normal');
+  fireEvent.press(again);
+  await screen.findByText('+7');
   expect(screen.getAllByText(/^[+-]/)).toHaveLength(2);
-  screen.getByText('+7');
 });
 
 test('only a refusal by the service means a wrong PIN, and the field is cleared in any case', async () => {

@@ -1,7 +1,15 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Toast } from '@mavlin/ui';
 import { delay } from 'msw';
-import { at, behave, configure, getQueries, openScreen, server } from '../../../sample/testing';
+import {
+  at,
+  behave,
+  configure,
+  document,
+  getQueries,
+  openScreen,
+  server,
+} from '../../../sample/testing';
 import { wait, waitForNextTap } from '../../../sample/testing/waiting';
 import { ext } from './ext';
 
@@ -44,6 +52,30 @@ test('an article links to the next one of its list, a related article does not',
   app.goBack();
   app.goBack();
   expect(screen.getByText('A big heading')).toBeTruthy();
+});
+
+test('the grid ends with a button that loads its next page, if that has failed', async () => {
+  server.use(
+    at('cms').get('/v1/apps/:appId/resources/:type/', ({ request: { url } }) => {
+      const page = url.includes('page=2') ? 2 : 1;
+      return document(
+        [{ type: ARTICLES, id: String(page), attributes: { title: `Page ${page}` } }],
+        { links: { next: page === 1 ? `${url}&page=2` : null } },
+      );
+    }),
+  );
+
+  await openScreen(ext('Grid122ArticlesScreen'), { shortcut });
+  const first = await screen.findByText('Page 1');
+  behave('failing', 'cms');
+  const size = { width: 375, height: 800 };
+  fireEvent.scroll(first, {
+    nativeEvent: { contentOffset: { x: 0, y: 0 }, contentSize: size, layoutMeasurement: size },
+  });
+  const again = await screen.findByText('TRY AGAIN');
+  behave('normal');
+  fireEvent.press(again);
+  await screen.findByText('Page 2');
 });
 
 test('an article that is not loaded shows an error', async () => {

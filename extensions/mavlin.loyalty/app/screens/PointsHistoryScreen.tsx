@@ -11,6 +11,7 @@ import {
   isInitialized,
   isValid,
 } from '@mavlin/vorsa-io';
+import { ListEnd } from 'mavlin.application';
 import { useDispatch, useSelector } from 'react-redux';
 import { CardPending } from '../components/CardPending';
 import { HistoryTitle, NoTransactions } from '../components/TransactionHistoryView';
@@ -100,6 +101,13 @@ function PlainPointsHistoryScreen({ navigation, route }: ScreenProps) {
         renderRow={renderTransaction}
         loading={isBusy(transactions)}
         onLoadMore={loadMore}
+        renderFooter={() => (
+          <ListEnd
+            list={transactions}
+            onRetry={() => dispatch(refreshPoints())}
+            onLoadMore={loadMore}
+          />
+        )}
       />
     </Screen>
   );
