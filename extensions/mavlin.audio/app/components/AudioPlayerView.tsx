@@ -5,7 +5,7 @@ import { ext } from '../ext';
 import { useActiveMetadata } from '../hooks';
 import { isWaiting, State, usePlaybackState } from '../player';
 import { AUDIO_SOURCE_TYPE, getActiveSource } from '../state';
-import { AUDIO_MODAL_VIEW, type AudioModalView } from './audioModalView';
+import type { AudioModalView } from './audioModalView';
 import { LiveStreamAudioControls } from './LiveStreamAudioControls';
 import { Metadata, type MetadataProps } from './Metadata';
 import { TrackAudioControls, type TrackAudioControlsProps } from './TrackAudioControls';
@@ -42,11 +42,7 @@ function PlainAudioPlayerView({ onQueuePress, onLikePress, style }: AudioPlayerV
             style={controls}
           />
         ) : (
-          <TrackAudioControls
-            track={activeTrack}
-            style={controls}
-            onQueuePress={() => onQueuePress(AUDIO_MODAL_VIEW.QUEUE_LIST)}
-          />
+          <TrackAudioControls track={activeTrack} style={controls} onQueuePress={onQueuePress} />
         )}
       </View>
     </>

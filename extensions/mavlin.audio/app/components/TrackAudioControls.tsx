@@ -7,6 +7,7 @@ import { useMoves } from '../hooks/useMoves';
 import { useQueue } from '../hooks/useQueue';
 import { isWaiting, TrackPlayer, type AudioTrack } from '../player';
 import { AUDIO_SOURCE_TYPE, getActiveSource } from '../state';
+import { AUDIO_MODAL_VIEW, type AudioModalView } from './audioModalView';
 import { JumpTimeControl, type JumpTimeControlProps } from './JumpTimeControl';
 import { PlaybackControl, type PlaybackControlProps } from './PlaybackControl';
 import { ProgressControl } from './ProgressControl';
@@ -15,7 +16,7 @@ import { SkipTrackControl } from './SkipTrackControl';
 
 export interface TrackAudioControlsProps {
   track?: AudioTrack;
-  onQueuePress: () => void;
+  onQueuePress?: (view: AudioModalView) => void;
   isProgressControlDisabled?: boolean;
   style: {
     jumpTimeBackwardControl?: JumpTimeControlProps['style'];
@@ -46,7 +47,7 @@ function PlainTrackAudioControls({
   return (
     <View styleName="stretch">
       <View styleName="horizontal h-end">
-        {isPlaylist && <QueueButton onPress={onQueuePress} />}
+        {isPlaylist && <QueueButton onPress={() => onQueuePress?.(AUDIO_MODAL_VIEW.QUEUE_LIST)} />}
       </View>
       <ProgressControl
         currentValue={position}
