@@ -2,7 +2,7 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Icon, Text, TouchableOpacity, View } from '@mavlin/ui';
 import { openInModal } from 'mavlin.navigation';
 import { ext } from '../ext';
-import { formatFieldValue, type ProfilePlace } from '../fields/values';
+import { formatFieldValue } from '../fields/values';
 import { text } from '../texts';
 import type { ProfileFieldProps } from './ProfileFieldProps';
 
@@ -20,8 +20,8 @@ function PlainSelectAddressButton({
 
   const select = () => {
     openInModal(ext('LocationSelectScreen'), {
-      onLocationSelected: (place: ProfilePlace) => {
-        onChange(place);
+      onLocationSelected: (place, location) => {
+        onChange({ place, location });
       },
     });
   };

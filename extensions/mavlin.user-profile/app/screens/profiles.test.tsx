@@ -221,7 +221,7 @@ test('a place without coordinates is accepted, and an alert reports the missing 
   fireEvent.press(await screen.findByText('Uppsala'));
 
   await waitFor(() => {
-    expect(onLocationSelected).toHaveBeenCalledWith({ place: { id: '1', title: 'Uppsala' } });
+    expect(onLocationSelected).toHaveBeenCalledWith({ id: '1', title: 'Uppsala' }, undefined);
   });
 
   expect(alert.mock.calls.map(([title]) => title as string)).toEqual(['Network error']);
