@@ -46,6 +46,7 @@ export const en = {
         'Your registration request is being reviewed. Thank you for your patience.',
 
       // What is wrong
+      unknownEmailErrorMessage: 'Your username / email was not found.',
       invalidCredentialsErrorMessage: 'Wrong username / email or password. Please try again.',
       invalidEmailFormatErrorMessage: 'Make sure your email format is "name@example.com".',
       invalidUsernameFormatErrorMessage:
@@ -57,6 +58,7 @@ export const en = {
       consentRequiredError: "You need to agree to the app's terms and conditions to register",
       emptyUsernameErrorMessage: 'Username/email should not be empty',
       emptyPasswordErrorMessage: 'Password should not be empty',
+      formNotFilledErrorMessage: 'All form fields are required.',
 
       // A new password
       passwordRecoveryNavBarTitle: 'PASSWORD RECOVERY',

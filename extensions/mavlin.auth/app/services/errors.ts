@@ -6,10 +6,12 @@ import { ext } from '../ext';
 
 /** The errors of a sign-in or a registration, each with the key of its text. */
 const TEXTS = {
+  EMAIL_UNKNOWN: ext('unknownEmailErrorMessage'),
   INVALID_CREDENTIALS: ext('invalidCredentialsErrorMessage'),
   SIGNUP_EMAIL_INVALID: ext('invalidEmailFormatErrorMessage'),
   SIGNUP_USERNAME_INVALID: ext('invalidUsernameFormatErrorMessage'),
   SIGNUP_PASSWORD_INVALID: ext('invalidPasswordFormatErrorMessage'),
+  EMPTY_FIELDS: ext('formNotFilledErrorMessage'),
   EMAIL_TAKEN: ext('emailTakenErrorMessage'),
   USERNAME_TAKEN: ext('usernameTakenErrorMessage'),
   MANUAL_APPROVAL: ext('manualApprovalMessage'),
