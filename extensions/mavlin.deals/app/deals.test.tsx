@@ -120,6 +120,15 @@ test.each([
   await screen.findByText(redeemed);
 });
 
+test('a link to the shop of more than 30 characters is shown shortened', async () => {
+  const buyLink = 'https://shop.example/prams/123';
+  const deal = { ...soup, id: 'pram', buyLink };
+  const app = await openScreen(ext('DealDetailsScreen'), { deal });
+  expect(screen.getByText(buyLink)).toBeTruthy();
+  app.push(ext('DealDetailsScreen'), { deal: { ...deal, buyLink: `${buyLink}4` } });
+  expect(screen.getByText('https://shop.example/prams/...')).toBeTruthy();
+});
+
 test('the title of her deals follows a change of the language', async () => {
   const app = await openScreen(ext('MyDealsScreen'), { shortcut });
   expect(app.getHeader()).toMatchObject({ title: 'My deals' });

@@ -35,7 +35,11 @@ interface HeaderProps {
 type Header = (props: HeaderProps) => ReactNode;
 
 const WHITE_ON_BLACK = { backgroundColor: '#000000', color: '#ffffff' };
+const MAX_LINK_LENGTH = 30;
 const text = textsOf('mavlin.deals');
+
+const shortenLink = (link: string): string =>
+  link.length > MAX_LINK_LENGTH ? `${link.slice(0, MAX_LINK_LENGTH - 3)}...` : link;
 
 function useDealHeader(
   navigation: ScreenProps['navigation'],
@@ -138,7 +142,7 @@ function dealDetails(styleName: string, Header: Header) {
           <UniversalLinkButton
             link={deal.buyLink}
             title={deal.buyLinkTitle || text('visitWebsiteLabel')}
-            subtitle={deal.buyLink}
+            subtitle={deal.buyLink && shortenLink(deal.buyLink)}
             onPress={() => openURL(deal.buyLink!, deal.buyLinkTitle ?? '')}
           />
           <UniversalLinkButton
