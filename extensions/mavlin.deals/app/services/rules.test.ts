@@ -1,4 +1,4 @@
-import type { Deal } from '../state';
+import { getCatalogId, type Deal } from '../state';
 import { getDealStatus, getNextStep, getTimeLeft } from './dealStatus';
 import { getFormattedDiscount } from './prices';
 
@@ -59,4 +59,8 @@ test.each([
   [{ discountPrice: 60 }, ''],
 ])('%j saves "%s"', (prices, text) => {
   expect(getFormattedDiscount(deal(prices))).toBe(text);
+});
+
+test('a shortcut without settings has no catalogue', () => {
+  expect(getCatalogId({})).toBeNull();
 });
