@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { Decorators } from '@mavlin/core';
 import { Text } from 'react-native';
 import { behave, configure, openScreen } from '../../../../sample/testing';
 import { ext, loginRequired, USER_SCHEMA, withLoginRequired } from '..';
@@ -11,10 +12,19 @@ const makeScreen = () =>
     return <Text>content</Text>;
   };
 
+// The last decorator wraps a screen first, and so before the guard.
+Decorators.registerDecorator(
+  (Screen) =>
+    function Wrapped(props) {
+      return <Screen {...props} />;
+    },
+);
+
 const screens = {
   plain: withLoginRequired(makeScreen()),
   closed: withLoginRequired(loginRequired(makeScreen())),
   open: withLoginRequired(loginRequired(makeScreen(), false)),
+  'closed and wrapped': Decorators.decorate(loginRequired(makeScreen())),
 };
 
 const nobody = undefined;
@@ -31,6 +41,7 @@ test.each([
   ['plain', { all: true }, nobody, 'login'],
   ['closed', {}, nobody, 'login'],
   ['closed', {}, member, 'content'],
+  ['closed and wrapped', {}, nobody, 'login'],
   ['open', { all: true, protected: true }, nobody, 'content'],
 ] as const)(
   'a screen that is %s, in a place with %j, shows %j its %s',

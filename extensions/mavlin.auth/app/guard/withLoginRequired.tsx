@@ -1,4 +1,4 @@
-import { getRouteParams, type Decorator, type ScreenProps } from '@mavlin/core';
+import { getRouteParams, type ScreenProps } from '@mavlin/core';
 import type { Shortcut } from 'mavlin.application';
 import { memo, type ComponentType } from 'react';
 import { useSelector } from 'react-redux';
@@ -7,8 +7,11 @@ import { getAuthSettings, isRegistered } from '../state';
 import { AuthNavigator } from './AuthNavigator';
 
 /** Renders the login in place of a screen that needs a registered user, until there is one. */
-export const withLoginRequired: Decorator = <P extends object>(Screen: ComponentType<P>) => {
-  const { loginRequired } = Screen as { loginRequired?: boolean };
+export const withLoginRequired = <P extends object>(
+  Screen: ComponentType<P>,
+  original = Screen,
+): ComponentType<P> => {
+  const { loginRequired } = original as { loginRequired?: boolean };
 
   function AuthComponent(props: P) {
     const { shortcut } = getRouteParams<{ shortcut: Shortcut }>(props as ScreenProps);
