@@ -77,7 +77,7 @@ test('from one start to the next those items are kept that were loaded last', ()
   };
 
   const all = items(items(undefined, load(Array(600).keys())), load([7]));
-  const kept = Object.keys(items(all, stateRestored()));
+  const kept = Object.keys(items(all, stateRestored({})));
   expect([kept.length, kept[0], ...kept.slice(-2)]).toEqual([
     500,
     'item 101',

@@ -12,9 +12,9 @@ export type RestoreAction = ReturnType<typeof restoreState>;
 
 /**
  * Follows `restoreState` within the same change of the store, so that reducers can complete what
- * was restored: a saved list lacks its status.
+ * was restored: a saved list lacks its status. Its payload is the whole restored state.
  */
-export const stateRestored = createAction('mavlin.persist.REHYDRATED');
+export const stateRestored = createAction<Slices>('mavlin.persist.REHYDRATED');
 
 interface RemoteUpdate {
   name: string;

@@ -24,7 +24,7 @@ export function restoreSlices(
         isRecord(savedSlice) && isRecord(slice) ? { ...slice, ...savedSlice } : savedSlice;
     }
 
-    return reducer(restored, applyToAll(stateRestored()));
+    return reducer(restored, applyToAll(stateRestored(restored)));
   }
 
   function mergeRemote(

@@ -9,7 +9,7 @@ test('saved lists are restored at the next start, except for search results', ()
   const found = listKey({ category, sortField: 'name', searchText: 'sleep' }, 4566);
   const restored = cmsCollection('articles')(
     { '7': ['1'], [whole]: ['1', '2'], [found]: ['2'] },
-    applyToAll(stateRestored()),
+    applyToAll(stateRestored({})),
   );
   expect(restored).toEqual({ '7': ['1'], [whole]: ['1', '2'] });
 });
