@@ -65,25 +65,15 @@ test.each([
   },
 );
 
-test('from one start to the next those items are kept that were loaded last', () => {
+test.each([
+  [500, 500],
+  [501, 1],
+])('of %i items, one of them in a list, the next start keeps %i', (count, kept) => {
+  const data = Array.from({ length: count }, (_, id) => ({ type: SCHEMA, id: String(id) }));
   const items = feedItems(SCHEMA);
-  const load = (numbers: Iterable<number>) => {
-    const data = Array.from(numbers, (number) => ({
-      type: SCHEMA,
-      id: `item ${number}`,
-      attributes: {},
-    }));
-    return loaded({ data }, SCHEMA);
-  };
-
-  const all = items(items(undefined, load(Array(600).keys())), load([7]));
-  const kept = Object.keys(items(all, stateRestored({})));
-  expect([kept.length, kept[0], ...kept.slice(-2)]).toEqual([
-    500,
-    'item 101',
-    'item 599',
-    'item 7',
-  ]);
+  const restored = stateRestored({ 'mavlin.podcast': { latestEpisodes: { [A]: ['7'] } } });
+  const ids = Object.keys(items(items(undefined, loaded({ data }, SCHEMA)), restored));
+  expect([ids.length, ids.includes('7')]).toEqual([kept, true]);
 });
 
 test('the other images do not contain the lead image, even if the feed repeats it', () => {
