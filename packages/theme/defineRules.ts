@@ -5,8 +5,12 @@ type NativeValue = keyof ViewStyle | keyof TextStyle | keyof ImageStyle;
 
 /** Values that React Native doesn't know: a component of ours or the browser reads them. */
 type OwnValue =
+  | 'activeBackgroundColor'
   | 'activeOpacity'
+  | 'activeTintColor'
   | 'activeTrackColor'
+  | 'animationFiltersPrimary'
+  | 'animationFiltersSecondary'
   | 'colors'
   | 'colorScheme'
   | 'contactButtonIconFill'
@@ -16,6 +20,8 @@ type OwnValue =
   | 'iconColor'
   | 'iconFill'
   | 'imagesMaxWidth'
+  | 'inactiveBackgroundColor'
+  | 'inactiveTintColor'
   | 'inputRangeValue'
   | 'locations'
   | 'maximumTrackTintColor'

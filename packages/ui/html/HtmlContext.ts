@@ -9,6 +9,7 @@ export interface HtmlParts {
   baseFont?: Style;
   /** The rules by tag name. */
   tags?: Readonly<Record<string, Style>>;
+  a?: { text?: Style };
   listItem?: Style;
   bullet?: Style;
   prefix?: Style;

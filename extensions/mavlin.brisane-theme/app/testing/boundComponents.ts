@@ -34,8 +34,11 @@ function createQuickProgram(): ts.Program {
   return ts.createProgram(files, { ...options, types: [] }, host);
 }
 
+/** Of a component that was bound already, the style may also be a list of several. */
 const partsOf = (checker: ts.TypeChecker, style: ts.Type): readonly string[] =>
-  checker.getPropertiesOfType(checker.getNonNullableType(style)).map(({ name }) => name);
+  (style.isUnion() ? style.types : [style])
+    .flatMap((type) => checker.getPropertiesOfType(type))
+    .map(({ name }) => name);
 
 /** The type of a component's `style` prop. A component may be a function or a class. */
 function styleOf(checker: ts.TypeChecker, component: ts.Expression): ts.Type | undefined {
