@@ -36,6 +36,7 @@ test(
     await app.tab(/^community/);
     await app.go('Share your thoughts...');
     await app.write('Share your thoughts...', 'Our first walk, half a mile.');
+    await app.tap('Add a picture or a video');
     await app.choosePicture('Choose from my pictures');
     await app.sees('Remove');
     await app.tap(/^Post$/);

@@ -30,6 +30,7 @@ test('she writes on the wall at night: nothing she has written is lost, and it i
 
   await app.tap(FIELD);
   await app.write(FIELD, 'We are both awake, @noor.');
+  await app.tap('Add a picture or a video');
   await app.choosePicture('Choose from my pictures');
   await app.sees('Remove');
   await app.picture('new status');
@@ -291,6 +292,7 @@ test(
 
 test('nobody learns from her video where it was taken', inBrowser, async ({ app, page }) => {
   const choose = async (video: Parameters<FileChooser['setFiles']>[0]) => {
+    await app.tap('Add a picture or a video');
     const [chooser] = await Promise.all([
       page.waitForEvent('filechooser'),
       app.tap('Choose from my pictures'),

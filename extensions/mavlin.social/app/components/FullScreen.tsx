@@ -10,7 +10,15 @@ interface Props {
   uri: string;
   isVideo?: boolean;
   onClose: () => void;
-  style: { innerContainer?: Style; header?: Style; closeIcon?: Style; video?: Style };
+  style: {
+    innerContainer?: Style;
+    header?: Style;
+    button?: Style;
+    icon?: Style;
+    zoomableContainer?: Style;
+    image?: Style;
+    video?: Style;
+  };
 }
 
 function PlainFullScreen({ uri, isVideo, onClose, style }: Props) {
@@ -21,12 +29,18 @@ function PlainFullScreen({ uri, isVideo, onClose, style }: Props) {
     <Layer aria-label={text('picture')} onDismiss={onClose}>
       <View style={style.innerContainer}>
         <View style={style.header}>
-          <HeaderCloseButton tintColor={style.closeIcon} onPress={onClose} />
+          <HeaderCloseButton
+            tintColor={{ ...style.icon, container: style.button }}
+            onPress={onClose}
+          />
         </View>
         {isVideo ? (
           <Video autoPlay source={{ uri }} style={style.video} />
         ) : (
-          <ImageGallery data={[{ source: { uri }, title: text('picture') }]} />
+          <ImageGallery
+            data={[{ source: { uri }, title: text('picture') }]}
+            style={{ ...style.zoomableContainer, 'mavlin.ui.Image': style.image }}
+          />
         )}
       </View>
     </Layer>

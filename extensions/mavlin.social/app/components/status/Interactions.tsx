@@ -11,7 +11,14 @@ interface Props {
   status: SocialStatus;
   /** Whether the signed-in user likes it. */
   isLiked: boolean;
-  style: { container?: Style; button?: Style; likedIcon?: Style; icon?: Style; iconText?: Style };
+  style: {
+    container?: Style;
+    button?: Style;
+    heartIcon?: Style & { stroke?: string };
+    likedIcon?: Style;
+    icon?: Style;
+    iconText?: Style;
+  };
 }
 
 function PlainInteractions({ status, isLiked, style }: Props) {
@@ -30,10 +37,11 @@ function PlainInteractions({ status, isLiked, style }: Props) {
     <View styleName="horizontal" style={style.container}>
       {enableInteractions && (
         <TouchableOpacity onPress={likes.count ? openLikes : undefined} style={style.button}>
-          <Icon
-            name={isLiked ? 'like-heart-on' : 'like-heart'}
-            style={isLiked ? style.likedIcon : style.icon}
-          />
+          {isLiked ? (
+            <Icon name="like-heart-on" style={style.likedIcon} />
+          ) : (
+            <Icon name="like-heart" fill={style.heartIcon?.stroke} style={style.heartIcon} />
+          )}
           <Caption style={style.iconText}>
             {likes.count ? text('numberOfLikes', { count: likes.count }) : text('noLikes')}
           </Caption>

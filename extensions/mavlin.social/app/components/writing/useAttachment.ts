@@ -11,7 +11,7 @@ import type { EditableDraft } from './useDraft';
  */
 export function useAttachment({ draft, change }: EditableDraft) {
   const { attachment } = draft;
-  const [progress, setProgress] = useState<number>();
+  const [progress, setProgress] = useState(0);
 
   useEffect(() => {
     if (!attachment || attachment.processed) return undefined;
@@ -20,9 +20,7 @@ export function useAttachment({ draft, change }: EditableDraft) {
     let cancellationId: string | undefined;
 
     const finish = (processed?: PostAttachment) => {
-      if (!isCurrent) return;
-      setProgress(undefined);
-      change({ attachment: processed });
+      if (isCurrent) change({ attachment: processed });
     };
 
     processAttachment(attachment, {
@@ -43,11 +41,12 @@ export function useAttachment({ draft, change }: EditableDraft) {
 
   const choose = (chosen?: PostAttachment) => {
     animateNextLayout();
-    setProgress(undefined);
+    setProgress(0);
     change(newAttachment(chosen));
   };
 
   return {
+    /** How much of a video has been compressed, in percent. */
     progress,
     isProcessing: !!attachment && !attachment.processed,
     choose,
