@@ -180,6 +180,8 @@ test(
     await app.write('Type here...', 'delete it');
     assert(await button.isDisabled());
     await app.write('Type here...', 'DELETE');
+    // A browser reloads the page if the only field of a form doesn't handle this key.
+    await page.keyboard.press('Enter');
     await app.picture('account, about to be deleted');
     await button.click();
     await app.sees('Your account is deleted.');

@@ -11,7 +11,7 @@ interface IntroProps {
 
 /** The title of a form, and what it is for. */
 export const Intro = ({ title, description, email, style }: IntroProps) => (
-  <View styleName="lg-gutter-bottom" style={style?.textContainer}>
+  <View style={style?.textContainer}>
     <Title styleName="sm-gutter-bottom" style={style?.title}>
       {title}
     </Title>

@@ -10,7 +10,7 @@ function PlainPasswordTextInput({
 }: Omit<TextInputProps, 'style'> & { style: Style & { iconColor?: string } }) {
   const [isVisible, setVisible] = useState(false);
   return (
-    <View>
+    <View styleName="horizontal">
       <TextInput
         placeholder={text('passwordPlaceholder')}
         {...input}
