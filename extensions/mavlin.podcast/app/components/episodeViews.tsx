@@ -99,7 +99,7 @@ function PlainLargeGridEpisodeView({ style, ...props }: EpisodeViewProps) {
   const { item: episode, onPress } = props;
   return (
     <TouchableOpacity role="link" itemName={episode.title} onPress={() => onPress(episode)}>
-      <View styleName="sm-gutter-horizontal">
+      <View styleName="md-gutter-horizontal">
         <Image styleName="placeholder" style={style.image} source={getImageSource(props)} />
         <Subtitle styleName="sm-gutter-top" numberOfLines={2}>
           {episode.title}
@@ -123,10 +123,9 @@ function PlainFeaturedEpisodeView(props: EpisodeViewProps) {
             author={episode.author}
             time={fromNow(episode.timeUpdated)}
             styleName="h-center md-gutter-top"
-            style={style.episodeInfo}
           />
         </Tile>
-        <View style={style.actionButtonContainer}>
+        <View style={[style.episodeInfo, style.actionButtonContainer]}>
           <EpisodeActions episode={episode} shortcutId={shortcutId} />
         </View>
         <EpisodeProgress episode={episode} style={{ container: style.episodeProgressContainer }} />
