@@ -41,7 +41,7 @@ export function PictureItem({ shortcut, layout, folder, style }: Props) {
         <Image
           styleName="fill-parent"
           source={resolveIconSource(picture)}
-          style={style?.backgroundImage}
+          style={[folder.style.backgroundImage, style?.backgroundImage]}
         />
       )}
       {itemText !== 'noText' && (

@@ -158,6 +158,7 @@ export function folderRules(resolve: ScopedResolver): Style {
         '.medium-gutter': { margin: 4 },
         '.large-gutter': { margin: 8 },
       },
+      backgroundImage: { resizeMode: 'cover' },
       text: nameOnPicture,
       ...sizes(15, 25, 40),
     },
