@@ -40,6 +40,7 @@ const projectFor = (name, folders) => {
     preset: `jest-expo/${name}`,
     roots: folders.map((folder) => `<rootDir>/${folder}`),
     moduleNameMapper: ownModules,
+    testEnvironment: './tools/jest/environment.js',
     setupFiles: ['react-native-gesture-handler/jestSetup', './tools/jest/mocks.ts'],
     setupFilesAfterEnv: ['./tools/jest/afterEnv.ts'],
     // Without it, worklets need their native part.
