@@ -76,10 +76,13 @@ async function start({ saved, settings = {}, defaultTheme = {} }: Start = {}) {
     expect(app && application.getAppInitQueueComplete(app.getState())).toBe(true),
   );
   const state = () => (app as App).getState() as AppState;
+  // On a busy machine the screen follows the state a moment later.
+  const getBackground = () => screen.getByTestId('background').children[0];
+  await waitFor(() => expect(getBackground()).not.toBe('undefined'));
 
   return {
     state,
-    background: screen.getByTestId('background').children[0],
+    background: getBackground(),
     selected: () => state()['mavlin.theme'].selectedTheme,
   };
 }
