@@ -89,7 +89,6 @@ export function panelRules(): Style {
       },
     },
     'mavlin.ui.Sheet': {
-      marginTop: 'auto',
       maxHeight: '85%',
       paddingHorizontal: medium,
       paddingBottom: medium + safeAreaInsets.bottom,

@@ -33,7 +33,7 @@ import { rules as nuvelle } from './orvik.nuvelle';
 export const sharedRules: readonly (() => Style)[] = [application, brisaneTheme, navigation];
 
 /** The rules for each extension's own components, made when they are first needed. */
-export const extensionRules: Readonly<Record<string, () => Style>> = {
+export const extensionThemes: Readonly<Record<string, () => Style>> = {
   'mavlin.about': about,
   'mavlin.audio': audio,
   'mavlin.auth': auth,
