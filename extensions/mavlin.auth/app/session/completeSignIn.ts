@@ -32,7 +32,7 @@ export const completeSignIn =
     const state = getState();
     const user = getUser(state);
     const access_token = getAccessToken(state);
-    if (!user) return;
+    if (!user.id) return;
     if (!user.approved) {
       dispatch(userAuthenticatedLimited(onLimited));
       return;
