@@ -60,6 +60,7 @@ function Visual({
 
 function PlainMetadata(props: MetadataProps) {
   const { title = '', subtitle = '', meta, onLikePress, style } = props;
+  const { resource, tags } = meta?.['mavlin.social']?.like ?? {};
   const line = (text: string, name: 'title' | 'subtitle') => (
     <ScrollingText
       style={{
@@ -81,7 +82,13 @@ function PlainMetadata(props: MetadataProps) {
           {line(title, 'title')}
           {!!subtitle && line(subtitle, 'subtitle')}
         </View>
-        <Like meta={meta} style={style.likeButton} onPress={onLikePress} />
+        <Like
+          shortcutId={meta?.shortcutId}
+          resource={resource}
+          tags={tags}
+          style={style.likeButton}
+          onPress={onLikePress}
+        />
       </View>
     </View>
   );
