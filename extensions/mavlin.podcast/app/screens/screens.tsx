@@ -17,7 +17,7 @@ function openEpisode({ id, title }: RssItem, { shortcutId, imageUrl }: ShownFeed
   navigateTo(EPISODE_DETAILS_SCREEN, {
     id,
     shortcutId,
-    feedImageUrl: imageUrl,
+    meta: { imageUrl },
     analyticsPayload: { itemId: id, itemName: title },
   });
 }
