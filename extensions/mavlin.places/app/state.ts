@@ -78,5 +78,7 @@ export const reducer = combineReducers<PlacesState>({
 
 const NOT_LOADED: Collection = [];
 
+export const getAllPlaces = (state: AppState) => state[ext()].allPlaces;
+
 export const getPlaceDeals = (state: AppState, placeId: string): readonly Deal[] =>
   getCollection<Deal>(state[ext()].placeDeals[placeId] ?? NOT_LOADED, state, DEALS_SCHEMA);

@@ -36,10 +36,6 @@ export function rules(): Style {
   });
 
   return defineRules({
-    // Leaves room for the page indicators below the texts.
-    'mavlin.places.PlaceDetails': {
-      'mavlin.ui.ImageBackground': { 'mavlin.ui.Tile': { paddingBottom: 40 } },
-    },
     'mavlin.places.PlaceFullGridRowView': cell(224, 92),
     'mavlin.places.PlaceHalfGridRowView': cell(110, 108),
     'mavlin.places.PlaceDealsList': {
