@@ -39,13 +39,13 @@ function Widget({ code, title }: { code: string; title?: string }) {
   const source = useMemo(() => ({ uri: WIDGET_URL, html: makePage(code) }), [code]);
   const hasFollowedLink = state.url !== WIDGET_URL;
 
-  const restart = () => {
+  const forceReset = () => {
     setPageKey(pageKey + 1);
   };
 
   const goBack = () => {
     if (state.canGoBack || !hasFollowedLink) page.current?.goBack();
-    else restart();
+    else forceReset();
   };
 
   const goForward = () => {
@@ -54,7 +54,7 @@ function Widget({ code, title }: { code: string; title?: string }) {
 
   const reload = () => {
     if (hasFollowedLink) page.current?.reload();
-    else restart();
+    else forceReset();
   };
 
   return (

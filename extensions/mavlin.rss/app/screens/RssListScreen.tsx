@@ -93,7 +93,7 @@ export class RssListScreen extends RemoteDataListScreen<RssItem, RssListScreenPr
     if (item) open(item, { items, feedUrl, shortcutId: shortcut?.id ?? '', imageUrl });
   }
 
-  clearSearch(): void {
+  handleClearSearchText(): void {
     this.props.search?.field.onClearPress();
     this.list.current?.scrollToOffset({ offset: 0, animated: true });
   }
@@ -141,7 +141,7 @@ export class RssListScreen extends RemoteDataListScreen<RssItem, RssListScreenPr
           autoFocus={hasCover && !!search.field.input}
           {...search.field}
           found={getSearchResult(search.text, data)}
-          onClearPress={this.clearSearch}
+          onClearPress={this.handleClearSearchText}
           onFocus={this.scrollToSearch}
         />
       )
