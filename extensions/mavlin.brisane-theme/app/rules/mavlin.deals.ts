@@ -20,10 +20,6 @@ export const rules = (): Style =>
   defineRules({
     'mavlin.deals.DealsListScreen': list,
     'mavlin.deals.DealsGridScreen': list,
-    // Leaves room for the page indicators below the texts.
-    'mavlin.deals.LargeDealDetailsScreen': {
-      'mavlin.ui.Tile': { '.image-overlay': { paddingBottom: 40 } },
-    },
     'mavlin.deals.DiscountBadge': {
       'mavlin.ui.Overlay': {
         backgroundColor: resolve('buttonBackgroundColor'),

@@ -30,6 +30,7 @@ test.each([
   [{}, undefined, 'redeem'],
   [{ hideRedeemButton: true }, undefined, undefined],
   [{}, 'redeemed', undefined],
+  [{}, 'claimed', 'redeem'],
   [{ startTime: soon }, undefined, undefined],
   [{ endTime: past }, undefined, undefined],
   [{ couponsEnabled: true }, undefined, 'claim'],
