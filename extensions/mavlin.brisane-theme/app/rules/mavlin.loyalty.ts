@@ -98,14 +98,12 @@ export function rules(): Style {
       },
     },
 
-    'mavlin.loyalty.Stamps': {
-      stamp: {
-        width: 44,
-        height: 44,
-        alignItems: 'center',
-        justifyContent: 'center',
-        'mavlin.ui.Icon': { fontSize: 30 },
-      },
+    'mavlin.loyalty.Stamp': {
+      width: 44,
+      height: 44,
+      alignItems: 'center',
+      justifyContent: 'center',
+      'mavlin.ui.Icon': { fontSize: 30 },
     },
     'mavlin.loyalty.AssignPointsScreen': {
       // The gap after the currency symbol.
