@@ -8,9 +8,12 @@ import { isRefusal } from 'mavlin.application';
  * repeat.
  */
 export const retryOnce =
-  <Response>(makeRequest: () => RequestAction<Response>): Thunk<Promise<Response>> =>
+  <Response>(
+    makeRequest: () => RequestAction<Response>,
+    isStillNeeded = () => true,
+  ): Thunk<Promise<Response>> =>
   (dispatch) =>
     dispatch(makeRequest()).catch((failure: unknown) => {
-      if (isRefusal(failure)) throw failure;
+      if (isRefusal(failure) || !isStillNeeded()) throw failure;
       return dispatch(makeRequest());
     });
