@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { LocalizationContext } from '@mavlin/core';
+import { I18n, LocalizationContext } from '@mavlin/core';
 import { useSelector } from 'react-redux';
-import { getSelectedLocale } from './state';
 
 export { LocalizationContext };
 
+/** Provides the language of the texts. `setLocale` changes it together with the state. */
 export const LocalizationProvider = ({ children }: { children?: ReactNode }) => (
-  <LocalizationContext value={useSelector(getSelectedLocale)}>{children}</LocalizationContext>
+  <LocalizationContext value={useSelector(() => I18n.locale)}>{children}</LocalizationContext>
 );

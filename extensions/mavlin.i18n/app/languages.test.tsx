@@ -169,6 +169,17 @@ test('when the texts of a language fail to load, the app stays in the current on
   load.mockRestore();
 });
 
+test('a language whose texts failed to load at the start can be tapped on to load them', async () => {
+  const load = jest
+    .spyOn(i18n.languages as Record<string, () => Promise<never>>, 'hi')
+    .mockRejectedValueOnce(new Error('no network'));
+  await start('hi');
+  expect(screen.getByText('Like')).toBeTruthy();
+  fireEvent.press(screen.getByText('हिन्दी'));
+  expect(await screen.findByText('पसंद करें')).toBeTruthy();
+  load.mockRestore();
+});
+
 test('a language without texts in the app falls back to English when they fail to load', async () => {
   await start('sv');
   fetch.mockRejectedValue(new TypeError('no network'));

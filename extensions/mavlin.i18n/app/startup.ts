@@ -21,9 +21,10 @@ export const appWillMount = setPriority(async (app: App): Promise<void> => {
   const locale = getActiveLocales(state).includes(saved)
     ? saved
     : (getI18nSettings(state).locale ?? I18n.defaultLocale);
-  await dispatch(loadLanguage(locale));
-  if (locale === saved) applyLocale(locale);
-  else dispatch(setLocale(locale));
+  const isUsable = await dispatch(loadLanguage(locale));
+  if (locale !== saved) dispatch(setLocale(locale));
+  // Without its texts the app is in English until the user taps on the language.
+  applyLocale(isUsable ? locale : I18n.defaultLocale);
   dispatch(setQueueTargetComplete(ext()));
 }, after(priorities.INIT));
 

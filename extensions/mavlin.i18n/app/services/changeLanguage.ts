@@ -11,7 +11,9 @@ export const changeLanguage =
   (locale: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     requestedLocale = locale;
-    if (!locale || locale === getSelectedLocale(getState())) return;
+    // The texts of the selected language may have failed to load when the app started.
+    const isCurrent = locale === getSelectedLocale(getState()) && locale === I18n.locale;
+    if (!locale || isCurrent) return;
     const isUsable = await dispatch(loadLanguage(locale));
     if (requestedLocale !== locale) return;
 
