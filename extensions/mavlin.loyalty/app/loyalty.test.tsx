@@ -298,6 +298,30 @@ test('a sale without a response is booked once, also when the cashier enters it 
   expect(sent[2]).not.toEqual(sent[0]);
 });
 
+test('a sale that is entered anew can no longer be changed when its response gets lost again', async () => {
+  const { push } = await openAs('ida', 'PointsHistoryScreen');
+  const sent = watchBookings();
+  behave('losing', 'loyalty');
+
+  for (const isAnew of [false, true]) {
+    push(ext('AssignPointsScreen'), { authorization: byCashier });
+    fireEvent.changeText(await screen.findByPlaceholderText('Receipt sum'), '525');
+    if (isAnew) answerWith('STILL THE SAME');
+    fireEvent.press(screen.getByText('CONFIRM'));
+    await waitFor(() => {
+      expect(alert.mock.calls.pop()).toContainEqual(expect.stringContaining('CONFIRM again'));
+    });
+  }
+
+  fireEvent.changeText(screen.getByPlaceholderText('Receipt sum'), '52.50');
+  behave('normal');
+  fireEvent.press(screen.getByText('CONFIRM'));
+  await waitFor(() =>
+    expect(lastResult()).toMatchObject([ext('PointsEarnedScreen'), { points: 52 }]),
+  );
+  expect(sent).toEqual([sent[0], sent[0], sent[0]]);
+});
+
 test("a sale without a response in one shop doesn't replace a sale in the next shop", async () => {
   const { push } = await openAs('anna', 'PointsHistoryScreen');
 

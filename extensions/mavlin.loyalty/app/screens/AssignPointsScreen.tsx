@@ -93,7 +93,7 @@ function PlainAssignPointsScreen({ navigation, route }: ScreenProps) {
   const { offered, isOn, choose } = useReasons(place?.id);
   const [amount, setAmount] = useState('');
   const [receiptCode, setReceiptCode] = useState<string>();
-  const [transactionId] = useState(randomId);
+  const [transactionId, setTransactionId] = useState(randomId);
   const isSent = useIsSent(transactionId);
   const { isRunning, run } = useOneAtATime();
   const button = text('confirmButton');
@@ -121,7 +121,12 @@ function PlainAssignPointsScreen({ navigation, route }: ScreenProps) {
     const data = { transactionId, purchase, visit, rules: {}, receiptCode, amount: sum };
     run(() =>
       dispatch(
-        collectPoints({ data, authorization: authorization!, retryHint: pressAgain(button) }),
+        collectPoints({
+          data,
+          authorization: authorization!,
+          retryHint: pressAgain(button),
+          onSend: setTransactionId,
+        }),
       ),
     );
   };

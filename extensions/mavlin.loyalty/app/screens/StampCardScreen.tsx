@@ -17,7 +17,7 @@ function PlainStampCardScreen({ navigation, route }: ScreenProps) {
   const { authorization, reward } = getRouteParams<FlowParams>({ route });
   const old = reward?.points ?? 0;
   const [points, setPoints] = useState(0);
-  const [transactionId] = useState(randomId);
+  const [transactionId, setTransactionId] = useState(randomId);
   const isSent = useIsSent(transactionId);
   const { isRunning, run } = useOneAtATime();
   const button = text('punchCardStampingDoneButton');
@@ -42,6 +42,7 @@ function PlainStampCardScreen({ navigation, route }: ScreenProps) {
           authorization: authorization!,
           reward,
           retryHint: pressAgain(button),
+          onSend: setTransactionId,
         }),
       ),
     );

@@ -135,6 +135,8 @@ interface CollectPointsOptions {
   reward?: LoyaltyReward;
   /** Tells the cashier how to send the transaction again when no response comes. */
   retryHint: string;
+  /** Receives the id that is sent, which may be that of an earlier attempt. */
+  onSend?: (transactionId: string) => void;
 }
 
 function toTransactionBody({ data, authorization, reward }: CollectPointsOptions): TransactionBody {
@@ -220,9 +222,11 @@ const reuseIdOfSameSale =
 export const collectPoints =
   (options: CollectPointsOptions): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { authorization, retryHint } = options;
+    const { authorization, retryHint, onSend } = options;
     const body = await dispatch(reuseIdOfSameSale(toTransactionBody(options), authorization));
-    const isRetry = isUnanswered(getState(), body.transactionData.transactionId);
+    const { transactionId } = body.transactionData;
+    const isRetry = isUnanswered(getState(), transactionId);
+    onSend?.(transactionId);
 
     // Stored before it is sent: the app may be closed before the response comes.
     dispatch(keepUnanswered(body, authorization));
