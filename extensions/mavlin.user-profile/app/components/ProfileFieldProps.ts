@@ -8,4 +8,6 @@ export interface ProfileFieldProps {
   /** The error message for the value. */
   error?: string;
   onChange: (value: unknown) => void;
+  /** For a value that takes a moment: the form would be sent without it. */
+  disableSubmitDuring: <Result>(work: Promise<Result>) => Promise<Result>;
 }

@@ -65,6 +65,7 @@ function PlainProfileForm({
   const values = { ...savedValues, ...changes };
   const hasChanges = isChanged(changes, savedValues);
   const { isRunning, run } = useOneAtATime();
+  const [pendingCount, setPendingCount] = useState(0);
   const [errors, setErrors] = useState<Readonly<Record<string, string | undefined>>>({});
   const scroller = useRef<Scroller>(null);
   const tops = useRef<Record<string, number>>({});
@@ -76,6 +77,11 @@ function PlainProfileForm({
   const change = (name: string, value: unknown) => {
     setErrors((all) => ({ ...all, [name]: undefined }));
     setChanges((all) => ({ ...all, [name]: value }));
+  };
+
+  const disableSubmitDuring: ProfileFieldProps['disableSubmitDuring'] = (work) => {
+    setPendingCount((count) => count + 1);
+    return work.finally(() => setPendingCount((count) => count - 1));
   };
 
   const submit = async () => {
@@ -103,12 +109,13 @@ function PlainProfileForm({
               value={values[field.name]}
               error={errors[field.name]}
               onChange={(value) => change(field.name, value)}
+              disableSubmitDuring={disableSubmitDuring}
               onLayout={({ nativeEvent }) => {
                 tops.current[field.name] = nativeEvent.layout.y;
               }}
             />
           ))}
-          <SubmitButton isBusy={isRunning} onPress={submit} />
+          <SubmitButton isBusy={isRunning || pendingCount > 0} onPress={submit} />
         </View>
       </ScrollView>
     </KeyboardAvoidingView>
