@@ -147,5 +147,6 @@ export class BrowserMap {
       .addTo(this.map);
     shown.getElement()!.ariaLabel = pin.label ?? pin.title ?? null;
     if (pin.title) shown.bindPopup(popupOf(pin), { closeButton: false });
+    else shown.closePopup().unbindPopup();
   }
 }
