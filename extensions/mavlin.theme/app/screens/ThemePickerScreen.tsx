@@ -16,7 +16,13 @@ function PlainThemePickerScreen(_props: ScreenProps) {
 
   const choose = (theme: ThemeResource) => {
     if (theme.id === selected?.id) return;
-    dispatch(selectTheme(theme.id));
+
+    try {
+      dispatch(selectTheme(theme.id));
+    } catch (error) {
+      console.error('The theme is incomplete.', error);
+      return;
+    }
 
     alert(I18n.t(ext('themeChangedAlertTitle')), I18n.t(ext('themeChangedAlertMessage')), [
       {
