@@ -22,7 +22,7 @@ export function AmountFields({ amount, editable, onAmountChange, onReceiptCodeCh
       <View styleName="md-gutter solid">
         <Caption>{text('cashierPointAwardReceiptSum').toUpperCase()}</Caption>
         <View styleName="horizontal v-center sm-gutter-vertical">
-          <Text>{currencyPrefix}</Text>
+          <Text styleName="sm-gutter-right">{currencyPrefix}</Text>
           <TextInput
             styleName="flexible"
             placeholder={text('cashierPointAwardReceiptSum')}

@@ -17,4 +17,4 @@ function PlainButtonRow({ children, style }: Props) {
 }
 
 /** Buttons side by side. They wrap where their texts are too long. */
-export const ButtonRow = connectStyle(ext('ButtonRow'))(PlainButtonRow);
+export const ButtonRow = connectStyle(ext('ButtonRow'), { row: { gap: 16 } })(PlainButtonRow);

@@ -109,7 +109,9 @@ function PlainMemberCard({ cardId, style }: Props) {
 }
 
 /** The user's card, with its latest transactions. */
-export const MemberCard = connectStyle(ext('PointsCardScreen'))(PlainMemberCard);
+export const MemberCard = connectStyle(ext('PointsCardScreen'), { card: { gap: 8 } })(
+  PlainMemberCard,
+);
 
 function PlainSmallPointCardView({ cardId, style }: Props) {
   const points = useSelector(getPoints);

@@ -27,4 +27,14 @@ function PlainResultView({
 }
 
 /** The result of a transaction, in the middle of the screen. */
-export const ResultView = connectStyle(ext('ResultView'))(PlainResultView);
+export const ResultView = connectStyle(ext('ResultView'), {
+  content: { gap: 16 },
+  mark: {
+    width: 88,
+    height: 88,
+    borderRadius: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  icon: { fontSize: 44 },
+})(PlainResultView);

@@ -50,6 +50,6 @@ function PlainRewardsGaugeProgressBar({ points, rewards, onCollectPoints, style 
 }
 
 /** A gauge with the points of a place and a mark for each reward. It ends at the dearest one. */
-export const RewardsGaugeProgressBar = connectStyle(ext('RewardsGaugeProgressBar'))(
-  PlainRewardsGaugeProgressBar,
-);
+export const RewardsGaugeProgressBar = connectStyle(ext('RewardsGaugeProgressBar'), {
+  pointsLabel: { left: 0, right: 0 },
+})(PlainRewardsGaugeProgressBar);

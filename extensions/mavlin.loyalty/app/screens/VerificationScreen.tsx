@@ -66,4 +66,6 @@ function PlainVerificationScreen({
 }
 
 /** Shows the code that a cashier scans with her own phone. */
-export const VerificationScreen = connectStyle(ext('VerificationScreen'))(PlainVerificationScreen);
+export const VerificationScreen = connectStyle(ext('VerificationScreen'), {
+  page: { contentContainer: { alignItems: 'center', paddingVertical: 16 } },
+})(PlainVerificationScreen);

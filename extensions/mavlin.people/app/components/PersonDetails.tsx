@@ -2,6 +2,7 @@ import { useLayoutEffect } from 'react';
 import { connectStyle } from '@mavlin/theme';
 import { Caption, Image, Screen, ScrollView, SimpleHtml, Title, View } from '@mavlin/ui';
 import type { ContentItemProps } from 'mavlin.cms';
+import { linkTiles } from 'mavlin.layouts';
 import { composeNavigationStyles } from 'mavlin.navigation';
 import { ext } from '../ext';
 import { fullNameOf, type Person } from '../state';
@@ -42,4 +43,7 @@ function PlainPersonDetails({ item: person, navigation }: ContentItemProps<Perso
 }
 
 /** The details of a person, with links and contacts. */
-export const PersonDetails = connectStyle(ext('PeopleDetailsScreen'))(PlainPersonDetails);
+export const PersonDetails = connectStyle(
+  ext('PeopleDetailsScreen'),
+  linkTiles,
+)(PlainPersonDetails);

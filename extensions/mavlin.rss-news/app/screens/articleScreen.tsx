@@ -52,6 +52,16 @@ interface ArticleHeaderProps {
   image?: string;
 }
 
+// On the large image, from bottom to top: the arrow, the texts.
+const LARGE_HEADER = {
+  'mavlin.ui.ImageBackground': {
+    '.large-portrait': {
+      'mavlin.ui.Tile': { paddingBottom: 64 },
+      'mavlin.ui.Icon': { '.scroll-indicator': { bottom: 28 } },
+    },
+  },
+};
+
 /** Shows the title on a large image. */
 export const LargeArticleHeader = ({ article, image }: ArticleHeaderProps) => (
   <ImageBackground
@@ -143,5 +153,5 @@ export function articleScreen(styleName: string, ArticleHeader: ComponentType<Ar
     );
   }
 
-  return connectStyle(styleName)(ArticleScreen);
+  return connectStyle(styleName, LARGE_HEADER)(ArticleScreen);
 }
