@@ -18,7 +18,7 @@ interface Props {
   style?: Style;
 }
 
-const text = textsOf('mavlin.application');
+const applicationText = textsOf('mavlin.application');
 
 /** Tells the user why a list of content is empty. */
 export function ContentPlaceholder({
@@ -33,7 +33,11 @@ export function ContentPlaceholder({
   const look = { styleName: 'wide-subtitle', style };
   if (!hasCategory) {
     return (
-      <EmptyStateView {...look} icon="error" message={text('preview.noContentErrorMessage')} />
+      <EmptyStateView
+        {...look}
+        icon="error"
+        message={applicationText('preview.noContentErrorMessage')}
+      />
     );
   }
 
