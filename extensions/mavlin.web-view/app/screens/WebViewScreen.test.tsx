@@ -74,9 +74,15 @@ test.each([
     undefined,
   ],
   [
-    "is not sent to hosts other than the app's own",
+    "is sent to any host of the owner's domain",
     { shortcut: shortcut({}) },
-    { url: 'https://shop.example/diary', forwardAuthHeader: true },
+    { url: 'https://shop.nuvelle.example/diary', forwardAuthHeader: true },
+    'Bearer secret',
+  ],
+  [
+    'is not sent to other hosts, even with a similar name',
+    { shortcut: shortcut({}) },
+    { url: 'https://shop-nuvelle.example/diary', forwardAuthHeader: true },
     undefined,
   ],
   [
