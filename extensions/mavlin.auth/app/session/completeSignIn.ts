@@ -15,6 +15,8 @@ import { keepSession } from './keepSession';
 interface Completion {
   /** Whether the account is new. */
   isNew?: boolean;
+  /** Whether she was signed in before, and has only renewed her session. */
+  isSameUser?: boolean;
   /** Called with the user, once she has filled in a required profile. */
   callback?: (user: User) => unknown;
   /** Called once the user knows that her account waits for approval. */
@@ -27,7 +29,7 @@ interface Completion {
  * that unmounts as soon as the user is in the state.
  */
 export const completeSignIn =
-  ({ isNew = false, callback, onLimited }: Completion = {}): Thunk =>
+  ({ isNew = false, isSameUser, callback, onLimited }: Completion = {}): Thunk =>
   (dispatch, getState) => {
     const state = getState();
     const user = getUser(state);
@@ -38,7 +40,7 @@ export const completeSignIn =
       return;
     }
 
-    dispatch((isNew ? userRegistered : userLoggedIn)({ user, access_token, callback }));
+    dispatch((isNew ? userRegistered : userLoggedIn)({ user, access_token, callback, isSameUser }));
     void dispatch(keepSession());
     dispatch(hideShortcuts(user));
     announce(text('signedInMessage'));

@@ -8,6 +8,8 @@ export interface SignedIn {
   readonly user: User;
   readonly access_token: string;
   readonly callback?: (user: User) => unknown;
+  /** Whether she has only signed in again, so that her data can stay. */
+  readonly isSameUser?: boolean;
 }
 
 export interface SignInFlow {
