@@ -18,7 +18,10 @@ interface Video {
 }
 
 const textToHtml = (text = ''): string =>
-  text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/\n/g, '<br>');
+  text
+    .replace(/&(?!#?\w+;)/g, '&amp;')
+    .replace(/</g, '&lt;')
+    .replace(/\n/g, '<br>');
 
 function toItem({ id, snippet = {}, contentDetails }: Video): readonly RssItem[] {
   const { title, description, publishedAt, thumbnails, resourceId } = snippet;
