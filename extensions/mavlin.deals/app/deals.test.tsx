@@ -328,3 +328,26 @@ test('a claimed deal is shown as claimed, also when the response gets lost', asy
   await screen.findByText(claimed);
   expect(showError).not.toHaveBeenCalled();
 });
+
+test('a refused claim says so, also when an expired coupon from before was not loaded yet', async () => {
+  const showError = jest.spyOn(Toast, 'showError').mockClear();
+  const transaction = { type: 'mavlin.deal.transactions', id: 'old' };
+  server.use(
+    at('deals').post('/v1/catalogs/:catalogId/coupons', () => new Response(null, { status: 409 })),
+    at('deals').get('/v1/catalogs/:catalogId/deal-transactions/:dealId', () =>
+      document(
+        [
+          {
+            type: 'mavlin.deal.deal-transactions',
+            id: soup.id,
+            relationships: { transactions: { data: [transaction] } },
+          },
+        ],
+        { included: [{ ...transaction, attributes: { action: 'couponExpired' } }] },
+      ),
+    ),
+  );
+  await openScreen(ext('DealDetailsScreen'), { deal: soup, catalogId: catalog.id });
+  fireEvent.press(screen.getByText('CLAIM DEAL'));
+  await waitFor(() => expect(showError).toHaveBeenCalledTimes(1));
+});
