@@ -54,3 +54,15 @@ test('otherwise the user is asked until she has decided', async () => {
   expect(alert).toHaveBeenCalledTimes(2);
   expect(work).not.toHaveBeenCalled();
 });
+
+test('a user who has meanwhile allowed them in the settings is not asked', async () => {
+  const check = jest.spyOn(permissions, 'canScheduleExactAlarms').mockResolvedValue(false);
+  const { dispatch } = newStore();
+  await dispatch(withAlarmPermission(work));
+  expect(alert).toHaveBeenCalledTimes(1);
+
+  check.mockResolvedValue(true);
+  await dispatch(withAlarmPermission(work));
+  expect(alert).toHaveBeenCalledTimes(1);
+  expect(work).toHaveBeenCalledTimes(1);
+});
