@@ -8,22 +8,33 @@ import { loginInitialized, type User } from '../state';
  */
 export function askToSignIn(onSuccess: (user: User) => unknown, onCancel?: () => void) {
   // She may cancel while the sign-in is still running. `onSuccess` must not follow then.
-  let isCancelled = false;
+  let isOver = false;
 
   const loginSuccessCallback = (user: User) => {
-    if (isCancelled) return undefined;
+    if (isOver) return undefined;
+    isOver = true;
     closeStack(ext());
     return onSuccess(user);
   };
 
-  const cancel = () => {
-    isCancelled = true;
-    closeStack(ext());
+  const onLeave = () => {
+    if (isOver) return;
+    isOver = true;
     onCancel?.();
   };
 
+  const cancel = () => {
+    closeStack(ext());
+    onLeave();
+  };
+
   const openAuthFlow = () => {
-    openStack(ext(), { canGoBack: true, onCancel: cancel, onLoginSuccess: loginSuccessCallback });
+    openStack(ext(), {
+      canGoBack: true,
+      onCancel: cancel,
+      onLeave,
+      onLoginSuccess: loginSuccessCallback,
+    });
   };
 
   return loginInitialized({ openAuthFlow, loginSuccessCallback, onCancel: cancel });
