@@ -556,6 +556,16 @@ test('a cashier can enter a sale once the rules are loaded, and needs a valid su
   expect(mockOpenInModal).not.toHaveBeenCalled();
 });
 
+test('what a cashier has typed is still there after she has switched the purchase off and on', async () => {
+  configure(ext(), { requireReceiptCode: true });
+  await openAs('anna', 'AssignPointsScreen', { authorization: byPin });
+  fireEvent.changeText(await screen.findByPlaceholderText('Receipt code'), 'R-7');
+  const purchase = screen.getByLabelText('Customer made a purchase');
+  fireEvent(purchase, 'valueChange', false);
+  fireEvent(purchase, 'valueChange', true);
+  expect(screen.getByPlaceholderText('Receipt code').props).toHaveProperty('value', 'R-7');
+});
+
 test('a cashier is recognised after REFRESH when the first request has failed', async () => {
   let hasFailed = false;
 

@@ -151,6 +151,7 @@ function PlainAssignPointsScreen({ navigation, route }: ScreenProps) {
           {purchase && (
             <AmountFields
               amount={amount}
+              receiptCode={receiptCode}
               editable={!isSent}
               onAmountChange={setAmount}
               onReceiptCodeChange={requireReceiptCode === true ? setReceiptCode : undefined}
