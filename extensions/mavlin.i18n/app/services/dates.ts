@@ -45,8 +45,8 @@ const isValid = (time: Time): boolean => !!time && dayjs(time).valueOf() > 0;
 const formatWith = (format: (time: Dayjs) => string, time: Time): string =>
   isValid(time) ? localizeDigits(format(dayjs(time)), dayjs.locale()) : '';
 
-/** Adds the time zone that some feeds leave out. */
-const toUtc = (time: Time): Time =>
+/** Adds the time zone that some services leave out. */
+export const toUtc = <T extends Time>(time: T) =>
   typeof time === 'string' && /T[\d:.]+$/.test(time) ? `${time}Z` : time;
 
 /**
