@@ -1,7 +1,8 @@
 import { useEvent } from 'expo';
-import { useVideoPlayer, VideoView } from 'expo-video';
+import { useVideoPlayer, VideoView, type VideoPlayer as Player } from 'expo-video';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
+import { platform } from './platform';
 import type { VideoPlayerProps } from './types';
 
 let fullScreen = false;
@@ -9,8 +10,10 @@ let fullScreen = false;
 /** While a video fills the screen, Android reports the app as being in the background. */
 export const isVideoFullScreen = (): boolean => fullScreen;
 
-const onFullscreenEnter = () => {
+const enterFullScreen = (player: Player) => {
   fullScreen = true;
+  // Android's controls have no button that turns the sound on.
+  if (platform === 'android') player.muted = false;
 };
 
 const onFullscreenExit = () => {
@@ -44,7 +47,7 @@ export function VideoPlayer({ uri, muted = false, isInFront, onError }: VideoPla
       player={player}
       style={StyleSheet.absoluteFill}
       contentFit="contain"
-      onFullscreenEnter={onFullscreenEnter}
+      onFullscreenEnter={() => enterFullScreen(player)}
       onFullscreenExit={onFullscreenExit}
     />
   );
