@@ -29,6 +29,7 @@ test.each([
   ['https://dad.example/blog/category/nights/feed', 'https://dad.example/blog', 'nights'],
   ['https://dad.example/category/days/outside/', 'https://dad.example', 'outside'],
   ['https://dad.example/tag/soup', 'https://dad.example', undefined],
+  ['http://dad.example', 'https://dad.example', undefined],
 ])('%s belongs to %s, category %s', (url, blog, category) => {
   expect(readBlogUrl(url)).toEqual({ blog, category });
 });
