@@ -29,6 +29,10 @@ function PlainMyDealsList({ catalogId, onPress }: Props) {
     inBackground(dispatch(fetchMyDeals(catalogId)));
   };
 
+  const refresh = () => {
+    dispatch(fetchMyDeals(catalogId)).catch(showRefreshFailureToast);
+  };
+
   const loadMore = () => {
     inBackground(dispatch(fetchMoreOfMyDeals()));
   };
@@ -62,8 +66,7 @@ function PlainMyDealsList({ catalogId, onPress }: Props) {
           data={deals}
           columns={2}
           loading={isLoading}
-          onRefresh={load}
-          onRefreshFailed={showRefreshFailureToast}
+          onRefresh={refresh}
           onLoadMore={loadMore}
           renderRow={renderDeal}
           renderFooter={() => (
