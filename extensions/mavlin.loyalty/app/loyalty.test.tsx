@@ -746,6 +746,16 @@ test('the rewards of a place keep their category when it is opened from its map'
   );
 });
 
+test('when the places are loaded again after a failure, so are the points', async () => {
+  behave('failing', 'cms');
+  behave('failing', 'loyalty');
+  await openAs('anna', 'PlacesListScreen', category('3611200'));
+  const again = await screen.findByText('TRY AGAIN');
+  behave('normal');
+  fireEvent.press(again);
+  await screen.findByText('13 points collected.');
+});
+
 test('rewards wait for the card, and can be reloaded when that fails', async () => {
   behave('failing', 'loyalty');
   await openAs('anna', 'RewardsListScreen', category('3611300'));

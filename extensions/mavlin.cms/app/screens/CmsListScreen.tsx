@@ -170,7 +170,7 @@ export class CmsListScreen<
    * Repeats the failed requests. Without categories there is nothing to list yet: the items are
    * then loaded as soon as the categories are.
    */
-  private retry(): void {
+  retry(): void {
     const { categories } = this.props;
     const areKnown = this.isCollectionValid(categories);
     if (!areKnown || isError(categories)) this.fetchCategories();

@@ -43,6 +43,11 @@ export class PlacesList extends MapListScreen<LoyaltyPlace, PlacesListProps> {
     this.props.refreshPoints();
   }
 
+  override retry(): void {
+    super.retry();
+    this.props.refreshPoints();
+  }
+
   override getListProps() {
     return { onRefresh: this.refreshAll };
   }
