@@ -71,7 +71,7 @@ function PlainWebViewScreen({
   }, []);
 
   const params = getRouteParams<WebViewRouteParams>({ route });
-  const { shortcut, screenSettings } = params;
+  const { shortcut, screenSettings, isFirstScreen } = params;
   const { own, settings } = usePageSettings(params);
   const { title = '', requireGeolocationPermission, showScreenTitle } = settings;
   const url = getPageUrl(settings.url);
@@ -79,7 +79,8 @@ function PlainWebViewScreen({
 
   useEffect(() => {
     if (requireGeolocationPermission && !position) void checkPermissionStatus?.();
-    if (shortcut) dispatch(setWebViewResetCallback(shortcut.id, reset));
+    // Only a page in its tab: one over the app would take the callback with it when it is closed.
+    if (shortcut && isFirstScreen) dispatch(setWebViewResetCallback(shortcut.id, reset));
     // Once, when the screen opens.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
