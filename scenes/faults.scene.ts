@@ -125,6 +125,30 @@ for (const [what, response] of [
 }
 
 test(
+  'a list that a message has opened is still the same one after the page was loaded for a newer release',
+  inBrowser,
+  async ({ app, page }) => {
+    app.expectError(/Failed to load resource|is gone/);
+    const code = '**/assets/screens-*.js';
+    const visit = page.context();
+    await visit.route(code, (request) => request.fulfill({ status: 404 }));
+    await app.open();
+
+    const loaded = page.waitForEvent('load');
+    await app.push('opened', {
+      type: 'mavlin.application.EXECUTE_SHORTCUT',
+      shortcutId: '637b5b47e94f113b7112c2f9',
+    });
+    await loaded;
+
+    await app.sees(/^New content is available/);
+    await visit.unroute(code);
+    await app.tap('Yes');
+    await app.sees(/^my pelvic floor/);
+  },
+);
+
+test(
   'an article of an open list opens without a network, and other screens say that there is none',
   inBrowser,
   async ({ app, page }) => {

@@ -13,17 +13,19 @@ const KEY = 'placeBefore';
 function withoutAddedParams(params: RouteParams): RouteParams {
   const {
     header: _header,
-    isFirstScreen: _isFirstScreen,
+    isFirstScreen = false,
     params: _params,
     previousRoute: _previousRoute,
     screen: _screen,
     screenId: _screenId,
-    screenSettings: _screenSettings,
-    shortcut: _shortcut,
+    screenSettings,
+    shortcut,
     ...given
   } = params;
 
-  return given;
+  // Several shortcuts share a screen. Over the app, the navigator adds only the first of them.
+  const isOverApp = shortcut && !isFirstScreen && !given['isRootScreen'];
+  return isOverApp ? { ...given, screenSettings, shortcut } : given;
 }
 
 /** Where the user is in the app. */
