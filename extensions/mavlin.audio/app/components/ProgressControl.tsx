@@ -30,7 +30,8 @@ function PlainProgressControl({
    * position that it had then, `from`: otherwise the thumb would jump back for a moment.
    */
   const [thumb, setThumb] = useState<{ part: number; from?: number }>();
-  const dragged = thumb && (thumb.from ?? currentValue) === currentValue ? thumb.part : undefined;
+  if (thumb?.from !== undefined && thumb.from !== currentValue) setThumb(undefined);
+  const dragged = thumb?.part;
   const value = dragged ?? (maxValue > 0 ? Math.min(1, currentValue / maxValue) : 0);
   const elapsed = formatTime(dragged === undefined ? currentValue : dragged * maxValue);
   const timeStyle = [style.timeDisplay, disabled ? style.disabled : {}];

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { TrackPlayer, type AudioTrack } from '../player';
 import { convertSecondsToTimeDisplay } from '../services/convertSecondsToTimeDisplay';
 import { useProgressTracking } from './useProgressTracking';
@@ -16,11 +16,6 @@ export function useMoves(track: AudioTrack | undefined) {
     seconds: 0,
     timer: undefined as ReturnType<typeof setTimeout> | undefined,
   });
-  const latest = useRef({ position, duration });
-
-  useEffect(() => {
-    latest.current = { position, duration };
-  }, [position, duration]);
 
   async function move(action: () => Promise<unknown>): Promise<void> {
     setMoving(true);
@@ -51,11 +46,16 @@ export function useMoves(track: AudioTrack | undefined) {
       jump.current.seconds += seconds;
 
       jump.current.timer = setTimeout(() => {
-        const { position: from, duration: end } = latest.current;
-        const target = from + jump.current.seconds;
+        const { seconds: sum } = jump.current;
         jump.current.seconds = 0;
-        const beforeEnd = end ? Math.min(end, target) : target;
-        void move(() => onSeekComplete(Math.max(0, beforeEnd)));
+
+        void move(async () => {
+          // The position that is shown may still be the one before the last jump.
+          const { position: from, duration: end } = await TrackPlayer.getProgress();
+          const target = from + sum;
+          const beforeEnd = end ? Math.min(end, target) : target;
+          await onSeekComplete(Math.max(0, beforeEnd));
+        });
       }, JUMP_DELAY_MS);
     },
   };
