@@ -226,6 +226,15 @@ test('a setting is kept if only its response is lost, and undone if the request 
   });
 
   expect(mentions).not.toBeChecked();
+
+  fireEvent(mentions, 'valueChange', true);
+  fireEvent(mentions, 'valueChange', false);
+
+  await waitFor(() => {
+    expect(toast).toHaveBeenCalledTimes(3);
+  });
+
+  expect(mentions).not.toBeChecked();
 });
 
 test('an item is liked once however often she presses, and a failure is shown', async () => {

@@ -58,7 +58,7 @@ function PlainNotificationSettingsScreen({ navigation }: ScreenProps) {
     setChanges((all) => ({ ...all, [setting]: isOn }));
 
     dispatch(changeSocialSetting(setting, isOn, userId)).catch((failure: unknown) => {
-      setChanges((all) => ({ ...all, [setting]: !isOn }));
+      setChanges((all) => ({ ...all, [setting]: undefined }));
       showWallFailure(failure);
     });
   };
