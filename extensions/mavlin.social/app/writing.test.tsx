@@ -135,6 +135,7 @@ test.each([
   ],
   [{ url: 'https://a.test/x', mediaType: 'video.other', title: 'A' }, { kind: 'video' }],
   [{ url: 'https://a.test/x', mediaType: 'article', title: 'A' }, undefined],
+  [{ url: 'https://a.test/x', mediaType: 'constructor', title: 'A' }, undefined],
   [{ url: 'javascript:alert(1)', mediaType: 'website', title: 'A' }, undefined],
   [null, undefined],
 ])('the preview of a link: %j', (response, preview) => {
