@@ -12,10 +12,11 @@ interface Video extends Item {
   name: string;
   author?: string;
   length?: string;
+  age?: number;
   preview?: { url: string };
 }
 
-const video: Video = { id: 'a', name: 'First steps', author: 'Ida', length: '3 min' };
+const video: Video = { id: 'a', name: 'First steps', author: 'Ida', length: '3 min', age: 3 };
 const texts = () => screen.queryAllByText(/./).map((text) => text.props.children as string);
 
 test.each([
@@ -24,6 +25,7 @@ test.each([
     { subtitleResolver: 'author', subtitleLeftResolver: 'length' },
     ['First steps', 'Ida'],
   ],
+  ['a subtitle can be a number', { subtitleResolver: 'age' }, ['First steps', 3]],
   [
     'the two parts are shown side by side',
     {

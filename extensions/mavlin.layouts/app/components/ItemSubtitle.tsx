@@ -15,10 +15,8 @@ export function ItemSubtitle({
   subtitleRight,
   containerStyleName = 'horizontal',
 }: SubtitleParts & { containerStyleName?: string }) {
-  if (typeof subtitle === 'string' && subtitle) {
-    return <Caption numberOfLines={1}>{subtitle}</Caption>;
-  }
-
+  const isText = typeof subtitle === 'string' || typeof subtitle === 'number';
+  if (subtitle && isText) return <Caption numberOfLines={1}>{subtitle}</Caption>;
   if (subtitle) return subtitle;
   if (!subtitleLeft) return null;
 
