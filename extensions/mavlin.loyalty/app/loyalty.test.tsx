@@ -679,6 +679,31 @@ test('the history loads further pages, also after a failure, and skips those tha
   expect(screen.getAllByText(/^[+-]/)).toHaveLength(2);
 });
 
+test('the card leads to its history, also when its latest transactions are only about stamps', async () => {
+  const url = 'https://loyalty.nuvelle.example/v1/programs/nuvelle/transactions?page=1';
+  server.use(
+    at('loyalty').get('/v1/programs/:program/transactions', () => {
+      const attributes = { punchReward: '1', transactionData: { points: 1 } };
+      return document([{ type: ext('transactions'), id: '1', attributes }], {
+        links: { next: url },
+      });
+    }),
+  );
+
+  await openAs('anna', 'PointsCardScreen');
+  await screen.findByText('SHOW ENTIRE HISTORY');
+  expect(screen.queryByText('No activity.')).toBeNull();
+});
+
+test("the title of a cashier's scanner follows a change of the language", async () => {
+  const { push, goBack, getHeader } = await openAs('ida', 'PointsCardScreen');
+  await waitFor(() => expect(getHeader()).toMatchObject({ title: 'SCAN QR CODE' }));
+  push('mavlin.i18n.SelectLanguageScreen');
+  fireEvent.press(await screen.findByText('Svenska'));
+  goBack();
+  await waitFor(() => expect(getHeader()).toMatchObject({ title: 'SKANNA QR-KOD' }));
+});
+
 test('only a refusal by the service means a wrong PIN, and the field is cleared in any case', async () => {
   await openAs('anna', 'PinVerificationScreen');
   for (const [behaviour, message] of [

@@ -1,7 +1,7 @@
 import type { AppDispatch } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
 import { Button, Caption, Divider, Icon, Row, Spinner, Text, View } from '@mavlin/ui';
-import { isBusy, isError } from '@mavlin/vorsa-io';
+import { hasNext, isBusy, isError } from '@mavlin/vorsa-io';
 import { FailedView } from 'mavlin.application';
 import { useDispatch } from 'react-redux';
 import { ext } from '../ext';
@@ -20,15 +20,17 @@ interface Props {
 
 function PlainTransactionHistoryView({ transactions, onShowHistory }: Props) {
   const listed = transactions.filter(isAboutPoints);
+  // The first page may be only about stamps.
+  const hasHistory = listed.length > 0 || hasNext(transactions);
 
   return (
     <View>
       <HistoryTitle />
-      {!listed.length && <NoTransactions transactions={transactions} />}
+      {!hasHistory && <NoTransactions transactions={transactions} />}
       {listed.slice(0, PREVIEW_LENGTH).map((transaction) => (
         <TransactionItem key={transaction.id} transaction={transaction} />
       ))}
-      {listed.length > 0 && (
+      {hasHistory && (
         <View styleName="md-gutter h-center">
           <Button onPress={onShowHistory}>
             <Text>{text('fullHistoryButton')}</Text>
