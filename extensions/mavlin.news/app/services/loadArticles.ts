@@ -1,6 +1,6 @@
 import { I18n, type Thunk } from '@mavlin/core';
 import { Toast } from '@mavlin/ui';
-import { clear, find, inBackground, isError } from '@mavlin/vorsa-io';
+import { clear, find, inBackground, isError, QUIET } from '@mavlin/vorsa-io';
 import { getFailureText } from 'mavlin.application';
 import { ext } from '../ext';
 import { ARTICLES_SCHEMA, RELATED_ARTICLES_TAG, SEARCH_ARTICLES_TAG, type Article } from '../state';
@@ -12,7 +12,11 @@ export const fetchRelatedArticles =
   (dispatch) => {
     if (!relatedArticles?.length) return;
     const query = { 'filter[id]': relatedArticles.map((related) => related.id), include: INCLUDE };
-    inBackground(dispatch(find(ARTICLES_SCHEMA, RELATED_ARTICLES_TAG, { articleId: id, query })));
+    inBackground(
+      dispatch(
+        find(ARTICLES_SCHEMA, RELATED_ARTICLES_TAG, { articleId: id, query }, { [QUIET]: true }),
+      ),
+    );
   };
 
 export const searchArticles =
