@@ -16,6 +16,7 @@ import {
   errorResponse,
   server,
 } from '../../../sample/testing';
+import { wait } from '../../../sample/testing/waiting';
 import { ext } from './ext';
 import * as selectors from './selectors';
 import { extractCleanUrl } from './services/links';
@@ -752,6 +753,24 @@ test('the wall is reloaded when she returns after a night, but not while she rea
   expect(isRequested()).toBe(false);
   await comeBack();
   expect(isRequested()).toBe(true);
+});
+
+test('a long thread that she has had open for an hour still shows the comment that she posts', async () => {
+  const { push, run, getState, statusOf } = await openWall();
+  const { id } = statusOf(NOOR);
+  const getComments = () => getCommentsForStatus(getState(), id);
+  await run(login('anna', 'sleepwell'));
+  await run(completeSignIn());
+  for (let count = 1; count <= 10; count += 1) await run(createComment(id, `Number ${count}`));
+  push(ext('StatusDetailsScreen'), { statusId: id });
+  await waitFor(() => expect(hasNext(getComments())).toBe(true));
+  await run((dispatch) => dispatch(next(getComments())));
+
+  const now = Date.now;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 3_600_000);
+  await run(createComment(id, 'Me too.'));
+  await wait(100);
+  expect(getComments().at(-1)?.text).toBe('Me too.');
 });
 
 test("a picture in a member's text is loaded only when she opens it", async () => {
