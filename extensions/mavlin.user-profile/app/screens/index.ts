@@ -12,4 +12,9 @@ const lazy = lazyScreens(
   ],
 );
 
-export const screens = { ...lazy, MyProfileScreen: loginRequired(lazy.MyProfileScreen) };
+export const screens = {
+  ...lazy,
+  MyProfileScreen: loginRequired(lazy.MyProfileScreen),
+  // Also a user who still waits for approval fills in her profile.
+  LocationSelectScreen: loginRequired(lazy.LocationSelectScreen, false),
+};
