@@ -805,3 +805,16 @@ test('a reward can be redeemed as soon as there are enough points, at the place 
     expect(!!screen.queryByText('REDEEM')).toBe(button);
   }
 });
+
+test('a reward can also be redeemed with points that were booked after its list was loaded', async () => {
+  const { push } = await openAs('anna', 'RewardsListScreen', category('3611300'));
+  await screen.findByText('A pot of tea');
+  server.use(
+    at('loyalty').get('/v1/programs/:program/cards/:card/state', () =>
+      document([{ type: ext('card-states'), id: '1', attributes: { points: 40 } }]),
+    ),
+  );
+  const reward = { id: '1', type: ext('point-rewards'), title: 'A cake', pointsRequired: 40 };
+  push(ext('RewardDetailsScreen'), { reward });
+  await screen.findByText('REDEEM');
+});

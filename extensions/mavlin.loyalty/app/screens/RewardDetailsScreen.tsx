@@ -1,5 +1,5 @@
-import { useLayoutEffect } from 'react';
-import { getRouteParams, type AppState, type ScreenProps } from '@mavlin/core';
+import { useEffect, useLayoutEffect } from 'react';
+import { getRouteParams, type AppDispatch, type AppState, type ScreenProps } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
 import {
   Button,
@@ -17,10 +17,11 @@ import {
 import { getOne } from '@mavlin/vorsa-io';
 import { imageSource } from 'mavlin.layouts';
 import { composeNavigationStyles, openInModal } from 'mavlin.navigation';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { RewardProgressBar } from '../components/RewardProgressBar';
 import { Stamps } from '../components/Stamps';
 import { ext } from '../ext';
+import { refreshPointsQuietly } from '../services/card';
 import { isReached } from '../services/gauge';
 import { getPoints, isPunchCard, type LoyaltyReward } from '../state';
 import { text } from '../texts';
@@ -54,6 +55,12 @@ function PlainRewardDetailsScreen({ navigation, route }: ScreenProps) {
   const isStamped = isPunchCard(reward);
   const cardPoints = useSelector((state: AppState) => getPoints(state, params.place?.id) ?? 0);
   const redeem = isReached(isStamped ? (reward.points ?? 0) : cardPoints, pointsRequired);
+  const dispatch = useDispatch<AppDispatch>();
+
+  // A cashier may have booked points on her own phone since the list was loaded.
+  useEffect(() => {
+    dispatch(refreshPointsQuietly());
+  }, [dispatch]);
 
   useLayoutEffect(() => {
     navigation?.setOptions({ ...composeNavigationStyles(['clear', 'solidify']), title: '' });
