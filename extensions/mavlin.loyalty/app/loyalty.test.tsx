@@ -695,6 +695,26 @@ test('the card leads to its history, also when its latest transactions are only 
   expect(screen.queryByText('No activity.')).toBeNull();
 });
 
+test('a place leads to its history, also when the latest transactions are those of other places', async () => {
+  const url = 'https://loyalty.nuvelle.example/v1/programs/nuvelle/transactions?page=1';
+  server.use(
+    at('loyalty').get('/v1/programs/:program/transactions', () => {
+      const attributes = { transactionData: { points: 1, location: '9502' } };
+      return document([{ type: ext('transactions'), id: '1', attributes }], {
+        links: { next: url },
+      });
+    }),
+  );
+
+  const place = { id: '9501', type: ext('places'), attributes: { name: 'The Small Hours' } };
+  const { run, getHeader } = await openAs('anna', 'PlaceDetails', { id: place.id });
+  await run((dispatch) => dispatch(loaded({ data: place }, place.type)));
+  await screen.findByText('13');
+  await waitFor(() => {
+    expect(getHeader()).toHaveProperty('headerRight', expect.any(Function));
+  });
+});
+
 test("the title of a cashier's scanner follows a change of the language", async () => {
   const { push, goBack, getHeader } = await openAs('ida', 'PointsCardScreen');
   await waitFor(() => expect(getHeader()).toMatchObject({ title: 'SCAN QR CODE' }));

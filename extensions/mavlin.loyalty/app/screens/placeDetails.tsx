@@ -90,10 +90,13 @@ function usePlaceHeader(
   { id, name, image }: LoyaltyPlace,
   header: Layout['header'],
 ): void {
-  const hasHistory = useSelector((state: AppState) =>
-    getTransactions(state)
-      .filter(isAboutPoints)
-      .some(({ transactionData }) => transactionData?.location === id),
+  const hasHistory = useSelector(
+    (state: AppState) =>
+      // Only the latest transactions of the card are loaded: those here may be older.
+      !!getPoints(state, id) ||
+      getTransactions(state)
+        .filter(isAboutPoints)
+        .some(({ transactionData }) => transactionData?.location === id),
   );
   const isOverPicture = header === 'picture' && !!image?.url;
 
