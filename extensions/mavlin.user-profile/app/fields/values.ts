@@ -29,6 +29,15 @@ const isSame = (one: unknown, other: unknown): boolean =>
 export const isChanged = (values: Values, before: Values): boolean =>
   Object.keys(values).some((name) => !isSame(values[name], before[name]));
 
+/** Without the space that keyboards add after a word that they complete. */
+export const trimTexts = (values: Values): Values =>
+  Object.fromEntries(
+    Object.entries(values).map(([name, value]) => [
+      name,
+      typeof value === 'string' ? value.trim() : value,
+    ]),
+  );
+
 /** The images of a field, whether its value is one image or a list. */
 export const imagesOf = (value: unknown): readonly ProfileImage[] =>
   [value].flat().filter((image) => !isEmpty(image)) as readonly ProfileImage[];
