@@ -8,6 +8,8 @@ export interface ProfileFieldProps {
   /** The error message for the value. */
   error?: string;
   onChange: (value: unknown) => void;
+  /** Whether the form is being sent, without any further changes. */
+  isSending: boolean;
   /** For a value that takes a moment: the form would be sent without it. */
   disableSubmitDuring: <Result>(work: Promise<Result>) => Promise<Result>;
 }
