@@ -19,6 +19,7 @@ export class Grid122ArticlesScreen extends ArticlesScreen {
     if (this.shouldRenderPlaceholderView()) return this.renderPlaceholderView();
     return (
       <Grid122Layout
+        key={this.props.list}
         data={data}
         hasFeaturedItem={this.props.screenSettings.hasFeaturedItem}
         loading={isPending(data)}
