@@ -90,7 +90,8 @@ test.each([
     '<a href="https://p.test/#top">p.test/#top</a> #top',
     '<a href="https://p.test/#top">p.test/#top</a> <hashtag>&#35;top</hashtag>',
   ],
-  ['# and @ and #हिंदी &amp; &copy;', '# and @ and #हिंदी &amp; &copy;'],
+  ['# and @ &amp; &copy;', '# and @ &amp; &copy;'],
+  ['#små #हिंदी', '<hashtag>&#35;små</hashtag> <hashtag>&#35;हिंदी</hashtag>'],
 ])('hashtags and mentions are marked, but not in attributes and links: %s', (html, marked) => {
   expect(preprocessHtml(html)).toBe(marked);
 });

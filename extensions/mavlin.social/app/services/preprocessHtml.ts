@@ -1,5 +1,5 @@
 /** Matches a tag, a character reference (whose "#" starts no hashtag), a hashtag or a mention. */
-const TOKENS = /<(\/?)([a-z][\w-]*)?[^>]*>|&#?\w+;|#\w+|@\w+/gi;
+const TOKENS = /<(\/?)([a-z][\w-]*)?[^>]*>|&#?\w+;|#[\p{L}\p{M}\p{N}_]+|@\w+/giu;
 
 /**
  * Puts hashtags and mentions into elements of their own, so that they can be rendered differently.
