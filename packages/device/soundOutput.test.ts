@@ -42,6 +42,7 @@ test('a sound that loads slowly begins at its start, and never replaces one that
   soundOutput.play();
   await wait();
   expect(element.src).toContain('fan');
+  expect(element.currentTime).toBe(0);
   expect(element.play).toHaveBeenCalledTimes(1);
   expect(release.mock.calls.flat()).toContain('file:///waves.mp3');
   expect(release.mock.calls.flat()).not.toContain(element.src);

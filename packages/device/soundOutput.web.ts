@@ -75,6 +75,8 @@ export const soundOutput: SoundOutput = {
       // A new source would reset the rate.
       const rate = element.playbackRate;
       element.src = playableUrl;
+      // If the last sound never loaded, the position set for it would count for this one.
+      element.currentTime = 0;
       element.defaultPlaybackRate = rate;
       element.playbackRate = rate;
       isSourceSet = true;
