@@ -53,9 +53,13 @@ export const appWillMount = setPriority(async (app: App): Promise<void> => {
   }
 }, priorities.INIT);
 
+/** Cleared only once: when the phone opens another window, the thumbnails are still in use. */
+let cacheCleared: Promise<void> | undefined;
+
 export async function appDidMount(app: App): Promise<void> {
   app.getStore().dispatch(setQueueTargetComplete(ext()));
-  await media.clearCache();
+  cacheCleared ??= media.clearCache();
+  await cacheCleared;
 }
 
 /**

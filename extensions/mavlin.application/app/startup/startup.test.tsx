@@ -1,5 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AppBuilder, type App, type AppMiddleware, type ExtensionTable } from '@mavlin/core';
+import { media } from '@mavlin/device';
 import { CHECK_EXPIRATION } from '@mavlin/vorsa-io';
 import * as redux from 'mavlin.redux';
 import { AppState, Text } from 'react-native';
@@ -109,4 +110,16 @@ test('the expiration of lists is checked at the start and at each return to the 
   });
 
   expect(checks).toEqual([1, 1, 2, 2, 3]);
+});
+
+test('the thumbnails of videos stay when the phone opens a new window for the running app', async () => {
+  const clearCache = jest.spyOn(media, 'clearCache');
+  for (const loaded of [configuration, configuration]) {
+    fetch.mockResolvedValueOnce(respond(loaded));
+    const { isQueueDone } = start();
+    await waitFor(() => expect(isQueueDone()).toBe(true));
+    screen.unmount();
+  }
+
+  expect(clearCache.mock.calls.length).toBeLessThan(2);
 });
