@@ -141,7 +141,11 @@ test(
       await app.sees('kitchen');
     }
 
-    await openFolder(app, 'grid', { scrolling: 'paged', rows: 1 });
+    await openFolder(app, 'grid', {
+      scrolling: 'paged',
+      rows: 1,
+      scrollingDirection: 'horizontal',
+    });
     await app.sees('1 / 3');
     await app.picture('folder in pages');
     await page.mouse.move(180, 400);
