@@ -85,6 +85,17 @@ test('searches when the user stops typing; the next visit shows the whole list',
   expect(field().props.value).toBe('');
 });
 
+test('a search does not wait while known categories are refreshed over a slow network', async () => {
+  const app = await openScreen(LIST, route());
+  await screen.findByText(inFirst);
+  app.goBack();
+  server.use(at('cms').get('/v1/apps/:appId/categories/', () => new Promise(() => {})));
+  app.push(LIST, route());
+  await waitFor(() => expect(getQueries('categories')).toHaveLength(2));
+  fireEvent.changeText(field(), 'raspberry');
+  await waitFor(() => expect(getQueries(ARTICLES).at(-1)?.['query']).toBe('raspberry'));
+});
+
 test('loads each page once, and none after the last', async () => {
   server.use(
     at('cms').get('/v1/apps/:appId/resources/:type/', ({ request }) => {

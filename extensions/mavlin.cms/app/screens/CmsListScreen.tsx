@@ -239,7 +239,9 @@ export class CmsListScreen<
   refreshInvalidContent(previous: Readonly<P> = this.props, forceCategories = false): void {
     const { categories, data, list, parentCategoryId, selectedCategory, currentLocation } =
       this.props;
-    if (isBusy(categories)) return;
+    // A search, or another category, need not wait until known categories are refreshed.
+    const isOtherList = list !== previous.list && !forceCategories;
+    if (isBusy(categories) && !isOtherList) return;
     const areCategoriesOutdated =
       !!parentCategoryId && isInitialized(categories) && shouldRefresh(categories);
     if (forceCategories || areCategoriesOutdated) return this.fetchCategories();
