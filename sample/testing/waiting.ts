@@ -9,5 +9,14 @@ export const wait = (ms: number) =>
       }),
   );
 
+/** A promise that the test resolves itself, such as for a response that comes late. */
+export function createDeferred() {
+  let resolve = () => {};
+  const promise = new Promise<void>((done) => {
+    resolve = done;
+  });
+  return { promise, resolve };
+}
+
 /** The app takes two taps within 400 ms for one. After this, a tap counts again. */
 export const waitForNextTap = () => wait(410);

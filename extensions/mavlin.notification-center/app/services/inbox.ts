@@ -1,11 +1,17 @@
 import type { AppState, Thunk } from '@mavlin/core';
-import { createRequest, find, isBusy, isValid, type RequestParams } from '@mavlin/vorsa-io';
+import {
+  createRequest,
+  find,
+  inBackground,
+  isBusy,
+  isValid,
+  type RequestParams,
+} from '@mavlin/vorsa-io';
 import { ext } from '../ext';
 import {
   getInbox,
   getNotificationGroups,
   getSelectedGroups,
-  invalidateNotifications,
   isGuest,
   isRead,
   markAsReadByGuest,
@@ -54,8 +60,8 @@ export const markAsRead =
       ),
     );
 
-    // The response of a reload that is under way may lack the mark. A next page, for which the list
-    // stays valid, changes no mark.
+    // The response of a reload that is under way may lack the mark, and is ignored after this
+    // request. A next page, for which the list stays valid, changes no mark.
     const inbox = getInbox(getState());
-    if (isBusy(inbox) && !isValid(inbox)) dispatch(invalidateNotifications());
+    if (isBusy(inbox) && !isValid(inbox)) inBackground(dispatch(fetchNotifications()));
   };
