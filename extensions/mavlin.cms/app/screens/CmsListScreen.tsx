@@ -250,13 +250,13 @@ export class CmsListScreen<
     if (!first) return;
     if (!selectedCategory.id) return this.onCategorySelected(first);
 
-    // A failed list is requested again only when the screen switches to it. Since a failure also
-    // updates the props, retrying at any update would never end.
     // What has changed while the categories were loading is only noticed now. If they have failed,
     // the list would most likely fail again, too.
     const haveCategoriesLoaded = isBusy(previous.categories) && !isError(categories);
     const mayBeOtherList = list !== previous.list || haveCategoriesLoaded;
     const mayHaveMoved = mayBeOtherList || currentLocation !== previous.currentLocation;
+    // A failed list is requested again only when the screen switches to it. Since a failure also
+    // updates the props, retrying at any update would never end.
     const isOutdated = shouldRefresh(data, mayBeOtherList) || (mayHaveMoved && this.hasMoved());
     if (isOutdated) this.refreshData();
   }

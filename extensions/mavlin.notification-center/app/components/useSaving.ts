@@ -38,6 +38,7 @@ export function useSaving(id?: string | number) {
   const goBackFromHere = useGoBack();
   const sendOnce = useSendingOnce();
   const { run } = useOneAtATime();
+  // Stays true once the message is saved, so that the closing screen warns of no unsaved changes.
   const [isSaving, setSaving] = useState(false);
   const successText =
     id === undefined
