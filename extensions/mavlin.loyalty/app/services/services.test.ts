@@ -39,6 +39,7 @@ test.each([
     'with more stamps than a card has room for',
     '["a",null,["r","",true,null,0,1000000,"x",null],false]',
   ],
+  ['with half a stamp', '["a",null,["r","",true,null,0.5,10,"x",null],false]'],
   ['that redeems nothing', '["a",null,"",true]'],
   ['with half a reward', '["a",null,["r"],false]'],
 ])('a code %s is refused', (_kind, text) => {
