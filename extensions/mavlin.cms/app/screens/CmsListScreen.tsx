@@ -235,29 +235,28 @@ export class CmsListScreen<
     return { category: selectedCategory, sortField, sortOrder, searchText };
   }
 
-  /** Loads missing or outdated data: first the categories, then the items of the selected one. */
+  /**
+   * Loads missing or outdated data. The items need the categories, but don't wait while those are
+   * only refreshed.
+   */
   refreshInvalidContent(previous: Readonly<P> = this.props, forceCategories = false): void {
     const { categories, data, list, parentCategoryId, selectedCategory, currentLocation } =
       this.props;
-    // A search, or another category, need not wait until known categories are refreshed.
-    const isOtherList = list !== previous.list && !forceCategories;
-    if (isBusy(categories) && !isOtherList) return;
     const areCategoriesOutdated =
       !!parentCategoryId && isInitialized(categories) && shouldRefresh(categories);
-    if (forceCategories || areCategoriesOutdated) return this.fetchCategories();
+    if (forceCategories || areCategoriesOutdated) this.fetchCategories();
+    // Saved categories may have changed since the last start, and with them the first one.
+    if (!isInitialized(categories) && !isError(categories)) return;
 
     const [first] = categories;
     if (!first) return;
     if (!selectedCategory.id) return this.onCategorySelected(first);
 
-    // What has changed while the categories were loading is only noticed now. If they have failed,
-    // the list would most likely fail again, too.
-    const haveCategoriesLoaded = isBusy(previous.categories) && !isError(categories);
-    const mayBeOtherList = list !== previous.list || haveCategoriesLoaded;
-    const mayHaveMoved = mayBeOtherList || currentLocation !== previous.currentLocation;
     // A failed list is requested again only when the screen switches to it. Since a failure also
     // updates the props, retrying at any update would never end.
-    const isOutdated = shouldRefresh(data, mayBeOtherList) || (mayHaveMoved && this.hasMoved());
+    const isOtherList = list !== previous.list;
+    const mayHaveMoved = isOtherList || currentLocation !== previous.currentLocation;
+    const isOutdated = shouldRefresh(data, isOtherList) || (mayHaveMoved && this.hasMoved());
     if (isOutdated) this.refreshData();
   }
 
