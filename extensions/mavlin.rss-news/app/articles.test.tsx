@@ -32,6 +32,8 @@ test('the next article opens in the details screen that the shortcut names', asy
   fireEvent.press(await screen.findByText('one'));
   await screen.findByText('ONE');
   expect(getCurrentRoute()!.name).toBe(details.canonicalName);
+  // Otherwise a push message that leads to the feed would count as opened already.
+  expect(getCurrentRoute()!.params?.shortcut).toBeUndefined();
   await waitForNextTap();
   fireEvent.press(screen.getByText('UP NEXT'));
   await screen.findByText('TWO');
