@@ -96,6 +96,16 @@ test('a search does not wait while known categories are refreshed over a slow ne
   await waitFor(() => expect(getQueries(ARTICLES).at(-1)?.['query']).toBe('raspberry'));
 });
 
+test('after a restart over a slow network a saved list is there at once', async () => {
+  const app = await openScreen(LIST, route());
+  await screen.findByText(inFirst);
+  await wait(1100);
+  app.unmount();
+  server.use(at('cms').get('/v1/apps/:appId/*', () => new Promise(() => {})));
+  await openScreen(LIST, route());
+  await screen.findByText(inFirst);
+});
+
 test('loads each page once, and none after the last', async () => {
   server.use(
     at('cms').get('/v1/apps/:appId/resources/:type/', ({ request }) => {

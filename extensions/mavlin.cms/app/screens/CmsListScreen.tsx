@@ -245,8 +245,6 @@ export class CmsListScreen<
     const areCategoriesOutdated =
       !!parentCategoryId && isInitialized(categories) && shouldRefresh(categories);
     if (forceCategories || areCategoriesOutdated) this.fetchCategories();
-    // Saved categories may have changed since the last start, and with them the first one.
-    if (!isInitialized(categories) && !isError(categories)) return;
 
     const [first] = categories;
     if (!first) return;
