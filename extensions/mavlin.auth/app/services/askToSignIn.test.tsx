@@ -14,10 +14,11 @@ test('who leaves the login by another tab has cancelled it, and who has signed i
     { title: 'root', canonicalName: 'mavlin.navigation.TabBar', children },
     { 'x.tabs': { screens: { Plain } } },
   );
+  const onSuccess = jest.fn();
   const onCancel = jest.fn();
 
   const open = () => {
-    const action = askToSignIn(jest.fn(), onCancel);
+    const action = askToSignIn(onSuccess, onCancel);
     act(() => {
       app.getStore().dispatch(action);
     });
@@ -33,8 +34,12 @@ test('who leaves the login by another tab has cancelled it, and who has signed i
   expect(onCancel).not.toHaveBeenCalled();
 
   await waitForNextTap();
-  open();
+  const registration = open();
   fireEvent.press(screen.getAllByRole('tab')[1]!);
   expect(getCurrentRoute()?.params?.shortcut?.title).toBe('second');
   expect(onCancel).toHaveBeenCalledTimes(1);
+
+  // She left while her registration was running.
+  registration.loginSuccessCallback({ id: 'anna' } as User);
+  expect(onSuccess).toHaveBeenCalledTimes(2);
 });

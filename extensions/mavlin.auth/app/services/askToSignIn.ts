@@ -4,7 +4,7 @@ import { loginInitialized, type User } from '../state';
 
 /**
  * Opens the login over the app. It closes when the user has signed in, or cancels; only one of the
- * callbacks is called.
+ * callbacks is called, unless she opens another tab while she is being registered.
  */
 export function askToSignIn(onSuccess: (user: User) => unknown, onCancel?: () => void) {
   // She may cancel while the sign-in is still running. `onSuccess` must not follow then.
@@ -17,15 +17,15 @@ export function askToSignIn(onSuccess: (user: User) => unknown, onCancel?: () =>
     return onSuccess(user);
   };
 
+  // A registration goes on without the screens: if it succeeds, `onSuccess` still follows.
   const onLeave = () => {
-    if (isOver) return;
-    isOver = true;
-    onCancel?.();
+    if (!isOver) onCancel?.();
   };
 
   const cancel = () => {
+    isOver = true;
     closeStack(ext());
-    onLeave();
+    onCancel?.();
   };
 
   const openAuthFlow = () => {
