@@ -97,6 +97,23 @@ test(
   },
 );
 
+test(
+  'a language whose texts could not be loaded comes when it is tapped again',
+  inBrowser,
+  async ({ app, page }) => {
+    app.expectError(/Failed to (load resource|fetch)/);
+    const texts = '**/assets/sv-*.js';
+    const visit = page.context();
+    await visit.route(texts, (request) => request.abort());
+    await app.open();
+    await app.go('more', /^me$/, 'language', 'Svenska');
+    await app.sees(/^No internet connection/);
+    await visit.unroute(texts);
+    await app.tap('Svenska');
+    await app.sees('SPRÅK');
+  },
+);
+
 for (const [what, response] of [
   ['is gone', { status: 404 }],
   ["comes as the server's page", { contentType: 'text/html', body: '<!doctype html>' }],

@@ -16,6 +16,14 @@ export const lazyParts = {
   name: 'lazy parts',
   apply: 'build',
   enforce: 'pre',
+  // Vite leaves out a script that needs no others, such as the texts of a language.
+  config: () => ({
+    build: {
+      modulePreload: {
+        resolveDependencies: (script, needed) => (needed.length ? needed : [script]),
+      },
+    },
+  }),
   load: {
     filter: { id: new RegExp(`^${HELPER}$`) },
     handler() {
