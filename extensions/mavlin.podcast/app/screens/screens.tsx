@@ -13,10 +13,10 @@ import { getEpisodesFeed } from '../state';
 import { EpisodeDetailsScreen, FavoriteEpisodeDetailsScreen } from './EpisodeDetailsScreen';
 import { MyPodcastsScreen } from './MyPodcastsScreen';
 
-function openEpisode({ id, title }: RssItem, { shortcutId, imageUrl }: ShownFeed): void {
+function openEpisode({ id, title }: RssItem, { shortcut, imageUrl }: ShownFeed): void {
   navigateTo(EPISODE_DETAILS_SCREEN, {
     id,
-    shortcutId,
+    shortcutId: shortcut?.id ?? '',
     meta: { imageUrl },
     analyticsPayload: { itemId: id, itemName: title },
   });
