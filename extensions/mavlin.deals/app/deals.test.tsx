@@ -274,7 +274,7 @@ test('a deal can be claimed again when its coupon expires while the screen is op
 });
 
 test('a failed claim shows whether the service or the network is to blame, and can be repeated', async () => {
-  const showError = jest.spyOn(Toast, 'showError');
+  const showError = jest.spyOn(Toast, 'showError').mockClear();
   await openScreen(ext('DealDetailsScreen'), { deal: soup, catalogId: catalog.id });
   for (const [behaviour, title] of [
     ['failing', 'Unexpected error occurred.'],
