@@ -68,11 +68,12 @@ export class RemoteDataListScreen<
   }
 
   /**
-   * Loads the list when it is no longer valid. After a failure it does so only with `afterFailure`:
-   * each failure updates the component, which would start the next request in an endless loop.
+   * Loads the list when it is no longer valid. After a failure it does so only if the user asks for
+   * the list, as by a visit or another search: each failure updates the component, which would
+   * start the next request in an endless loop.
    */
-  refreshData(afterFailure = false): void {
-    if (shouldRefresh(this.props.data, afterFailure)) this.fetchData();
+  refreshData(isAskedFor = false): void {
+    if (shouldRefresh(this.props.data, isAskedFor)) this.fetchData();
   }
 
   /** Further props of the list view. They override the ones below. */
