@@ -136,6 +136,26 @@ test(
 );
 
 test(
+  'the back button also leaves a tab that a link has opened',
+  inBrowser,
+  async ({ app, page }) => {
+    await app.open(WALK);
+    const opened = page.waitForEvent('popup');
+    await page.evaluate(() => {
+      window.open(window.location.href);
+    });
+
+    const tab = await opened;
+    await isAt(tab, 'Screen 1 of mornings');
+    await tab.goBack();
+    await find(tab, 'Press the back button again to exit.').waitFor();
+    await tab.goBack();
+    // The browser closes the tab at the next press, since nothing lies before its first entry.
+    await tab.waitForFunction(() => history.state === null);
+  },
+);
+
+test(
   'pressing back twice on a slow phone goes back two screens, and does not leave the app',
   inBrowser,
   async ({ app, page }) => {

@@ -9,18 +9,23 @@ const press = (): boolean => listeners.some((listener) => listener());
 const ENTRIES = 5;
 const getPosition = (): number => (history.state as { ahead?: number } | null)?.ahead ?? 0;
 let position = 0;
+let isLeaving = false;
 
 function addEntries(): void {
+  isLeaving = false;
   for (position = getPosition(); position < ENTRIES;) {
     history.pushState({ ahead: ++position }, '');
   }
 }
 
-/** Goes back to the page before this one. */
+/**
+ * Goes back to the page before this one. A tab that a link has opened has none: it then stays at its
+ * first entry, where the next press closes it.
+ */
 export function exitApp(): void {
-  history.go(-getPosition() - 1);
-  // If this still runs, there is no page before this one.
-  setTimeout(addEntries, 500);
+  isLeaving = getPosition() > 0;
+  if (isLeaving) history.go(-getPosition());
+  else history.back();
 }
 
 /**
@@ -30,6 +35,7 @@ export function exitApp(): void {
 function onHistoryChange(): void {
   const presses = position - getPosition();
   position = getPosition();
+  if (isLeaving) return exitApp();
   for (let i = 0; i < presses; i++) if (!press()) return exitApp();
   if (!position) addEntries();
 }
