@@ -822,7 +822,8 @@ test('a long thread that she has had open for an hour still shows the comment th
   expect(getComments().at(-1)?.text).toBe('Me too.');
 });
 
-test("a picture in a member's text is loaded only when she opens it", async () => {
+test("a picture in a member's text is loaded only when she opens it, outside the app", async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const html_text = '<p>Look <img src="https://stranger.example/who.png" alt="Tom"></p>';
   const { run, getState } = await openWall();
   await run((dispatch) => {
@@ -831,7 +832,8 @@ test("a picture in a member's text is loaded only when she opens it", async () =
   const isPicture = ({ props }: { props: { source?: { uri?: string } } }) =>
     !!props.source?.uri?.includes('who.png');
   expect(screen.UNSAFE_root.findAll(isPicture)).toEqual([]);
-  expect(screen.getByRole('link', { name: 'Tom' })).toBeTruthy();
+  press(screen.getByRole('link', { name: 'Tom' }));
+  await waitFor(() => expect(openURL).toHaveBeenCalledWith('https://stranger.example/who.png'));
 });
 
 test('a status is not posted if its picture fails to upload', async () => {
