@@ -87,6 +87,21 @@ export function localizeDigits(text: string, locale: string): string {
   return digits ? text.replace(/\d/g, (digit) => digits.charAt(Number(digit))) : text;
 }
 
+/**
+ * The digit 0 of the scripts in which a phone may write numbers: Arabic, Persian, Hindi, Bengali.
+ */
+const ZEROS = ['٠', '۰', '०', '০'].map((zero) => zero.charCodeAt(0));
+
+function toLatinDigit(digit: string): string {
+  const code = digit.charCodeAt(0);
+  const zero = ZEROS.find((start) => code >= start && code < start + 10);
+
+  return zero === undefined ? digit : String(code - zero);
+}
+
+/** Replaces the digits of other scripts, which a keyboard may have, by those that services expect. */
+export const toLatinDigits = (text: string): string => text.replace(/\p{Nd}/gu, toLatinDigit);
+
 const isTable = (value: unknown): value is TranslationTable =>
   typeof value === 'object' && value !== null;
 

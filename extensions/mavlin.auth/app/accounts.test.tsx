@@ -658,13 +658,14 @@ test.each([
   expect(app.getState()[ext()].access_token).toBe('');
 });
 
-test('a forgotten password is replaced with the code from the mail, once; a deleted account is gone', async () => {
+test('a forgotten password is replaced with the code from the mail, typed on any keyboard, once; a deleted account is gone', async () => {
   const app = await start();
   await app.run(register('eva@example.com', 'eva', 'forgotten'));
   await app.run((dispatch) => dispatch(sendVerificationCodeEmail('eva@example.com')));
   const [, code] = /(\d+)/.exec((alert.mock.lastCall as string[])[1]!)!;
+  const typed = code!.replace(/\d/g, (digit) => '٠١٢٣٤٥٦٧٨٩'.charAt(Number(digit)));
   const reset = () =>
-    app.run((dispatch) => dispatch(resetPassword(code!, 'eva@example.com', 'remembered')));
+    app.run((dispatch) => dispatch(resetPassword(typed, 'eva@example.com', 'remembered')));
   await reset();
   await expect(reset()).rejects.toMatchObject({ payload: { status: 400 } });
   await app.run(login('eva', 'remembered'));

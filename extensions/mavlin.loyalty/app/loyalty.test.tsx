@@ -621,6 +621,20 @@ test('a PIN is removed from its field once it is accepted, and asked for again w
   expect(field().props).toHaveProperty('value', '');
 });
 
+test('a PIN is accepted in the digits of an Arabic keyboard', async () => {
+  await openAs('anna', 'PinVerificationScreen');
+  mockNavigateTo.mockClear();
+  fireEvent.changeText(screen.getByPlaceholderText('Enter your PIN'), '٢٤٦٨');
+  fireEvent.press(screen.getByText('CONTINUE'));
+
+  await waitFor(() => {
+    expect(mockNavigateTo.mock.lastCall).toMatchObject([
+      ext('AssignPointsScreen'),
+      { authorization: byPin },
+    ]);
+  });
+});
+
 test('REFRESH shows when it fails, and keeps the old points', async () => {
   const toast = jest.spyOn(Toast, 'showError').mockImplementation(() => {});
   await openAs('anna', 'PointsCardScreen');

@@ -1,5 +1,11 @@
 import { useState } from 'react';
-import { getRouteParams, I18n, type AppDispatch, type ScreenProps } from '@mavlin/core';
+import {
+  getRouteParams,
+  I18n,
+  toLatinDigits,
+  type AppDispatch,
+  type ScreenProps,
+} from '@mavlin/core';
 import { alert, randomId } from '@mavlin/device';
 import { connectStyle } from '@mavlin/theme';
 import { Button, Screen, Subtitle, Text, TextInput, View } from '@mavlin/ui';
@@ -25,7 +31,8 @@ function showFailure(failure: unknown): void {
 function PlainPinVerificationScreen({ navigation, route }: ScreenProps) {
   const button = text('rewardRedemptionContinueButton');
   const { place, reward, redeem } = getRouteParams<FlowParams>({ route });
-  const [pin, setPin] = useState('');
+  const [typed, setTyped] = useState('');
+  const pin = toLatinDigits(typed);
   const [transactionId] = useState(randomId);
   const { isRunning, run } = useOneAtATime();
   const dispatch = useDispatch<AppDispatch>();
@@ -40,7 +47,7 @@ function PlainPinVerificationScreen({ navigation, route }: ScreenProps) {
       return showFailure(failure);
     } finally {
       // The customer gets her phone back, and must not find the PIN on it.
-      setPin('');
+      setTyped('');
     }
 
     // The cashier may have left this screen meanwhile. The customer must not be left alone with a
@@ -63,8 +70,8 @@ function PlainPinVerificationScreen({ navigation, route }: ScreenProps) {
         </Subtitle>
         <TextInput
           placeholder={text('pinPlaceholder')}
-          value={pin}
-          onChangeText={setPin}
+          value={typed}
+          onChangeText={setTyped}
           autoFocus
           secureTextEntry
           autoCapitalize="none"

@@ -1,21 +1,8 @@
-/**
- * The digit 0 of the scripts in which a phone may write numbers: Arabic, Persian, Hindi, Bengali.
- */
-const ZEROS = ['٠', '۰', '०', '০'].map((zero) => zero.charCodeAt(0));
-
-function toLatinDigit(digit: string): string {
-  const code = digit.charCodeAt(0);
-  const zero = ZEROS.find((start) => code >= start && code < start + 10);
-
-  return zero === undefined ? digit : String(code - zero);
-}
+import { toLatinDigits } from '@mavlin/core';
 
 /** Replaces the digits and separators of other scripts, which a cashier's keyboard may have. */
 const toLatin = (text: string): string =>
-  text
-    .replace(/\p{Nd}/gu, toLatinDigit)
-    .replaceAll('٫', ',')
-    .replaceAll('٬', '.');
+  toLatinDigits(text).replaceAll('٫', ',').replaceAll('٬', '.');
 
 /** A number at the start of a text, also one like ".50". */
 const SUM = /^(?:\d[\d.,]*|[.,]\d{1,2}(?!\d))/;
