@@ -32,7 +32,8 @@ function PlainText({ style, numberOfLines, ...props }: KitProps<Props>) {
       aria-level={props.role === 'heading' ? 2 : undefined}
       {...props}
       {...(wasAnnounced && SILENT)}
-      numberOfLines={limitLines(numberOfLines)}
+      // Who says how the text is cut off has no room for more lines.
+      numberOfLines={props.ellipsizeMode ? numberOfLines : limitLines(numberOfLines)}
       style={nativeStyle(style)}
     />
   );

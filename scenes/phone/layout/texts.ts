@@ -63,9 +63,12 @@ export class Texts {
 
   /** The height of a line in that style. */
   lineOf(style: TextStyle): number {
+    const { letterSize, platform } = this.device;
     const { size, factor } = this.sizeOf(style);
+    // Android limits how much the letters grow, but not their line.
+    const growth = platform === 'android' && style.allowFontScaling !== false ? letterSize : factor;
     return this.roundUp(
-      style.lineHeight ? style.lineHeight * factor : heightIn(fontOf(style)) * size,
+      style.lineHeight ? style.lineHeight * growth : heightIn(fontOf(style)) * size,
     );
   }
 

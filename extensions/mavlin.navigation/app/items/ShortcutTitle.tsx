@@ -2,6 +2,7 @@ import { I18n, useTranslated } from '@mavlin/core';
 import type { Style } from '@mavlin/theme';
 import { Text } from '@mavlin/ui';
 import type { Shortcut } from 'mavlin.application';
+import type { TextProps } from 'react-native';
 import { ext } from '../ext';
 
 /** The shortcut's title in the user's language. */
@@ -12,21 +13,14 @@ export const getShortcutTitle = ({ id, title }: Shortcut): string =>
 export const useShortcutTitle = (shortcut: Shortcut): string =>
   useTranslated(() => getShortcutTitle(shortcut));
 
-interface Props {
+interface Props extends Pick<TextProps, 'maxFontSizeMultiplier' | 'ellipsizeMode'> {
   shortcut: Shortcut;
   style?: Style;
   lines?: number;
-  /** Limits how much the text grows with the phone's font size. */
-  maxFontSizeMultiplier?: number;
 }
 
-export const ShortcutTitle = ({ shortcut, style, lines = 1, maxFontSizeMultiplier }: Props) => (
-  <Text
-    numberOfLines={lines}
-    maxFontSizeMultiplier={maxFontSizeMultiplier}
-    styleName="center regular"
-    style={style}
-  >
+export const ShortcutTitle = ({ shortcut, style, lines = 1, ...props }: Props) => (
+  <Text numberOfLines={lines} styleName="center regular" style={style} {...props}>
     {useShortcutTitle(shortcut)}
   </Text>
 );

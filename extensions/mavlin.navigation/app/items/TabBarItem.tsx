@@ -52,6 +52,7 @@ function PlainTabBarItem({
         <ShortcutTitle
           shortcut={shortcut}
           maxFontSizeMultiplier={MAX_FONT_SCALE}
+          ellipsizeMode="tail"
           style={style.text}
         />
       )}
