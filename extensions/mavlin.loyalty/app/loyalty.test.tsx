@@ -14,10 +14,10 @@ import {
   openScreen,
   server,
 } from '../../../sample/testing';
-import { wait } from '../../../sample/testing/waiting';
+import { createDeferred, wait } from '../../../sample/testing/waiting';
 import { QRCode } from './components/QRCode';
 import { ext } from './ext';
-import { fetchMoreTransactions } from './services/card';
+import { fetchMoreTransactions, refreshPointsQuietly } from './services/card';
 import { isAboutPoints, type LoyaltyAuthorization } from './state';
 import { authorizeTransactionByBarCode, authorizeTransactionByQRCode } from './services/authorize';
 import { collectPoints, redeemReward } from './services/transactions';
@@ -417,6 +417,28 @@ test.each([
     expect(mockOpenInModal).not.toHaveBeenCalled();
   },
 );
+
+test('a booking whose response gets lost is found, also while the card is being reloaded', async () => {
+  const { run } = await openAs('anna', 'PointsCardScreen');
+  await screen.findByText('32');
+  behave('losing', 'loyalty');
+  const found = createDeferred();
+
+  await run(async (dispatch) => {
+    let isLookUp = true;
+    server.use(
+      at('loyalty').get('/v1/programs/:program/transactions', () => {
+        if (!isLookUp) return found.promise;
+        isLookUp = false;
+        dispatch(refreshPointsQuietly());
+      }),
+    );
+    await dispatch(collectVisit('found', byPin));
+    found.resolve();
+  });
+
+  expect(mockOpenInModal).toHaveBeenCalledWith(ext('PointsEarnedScreen'), expect.anything());
+});
 
 const collectVisit = (transactionId: string, authorization: LoyaltyAuthorization) =>
   collectPoints({

@@ -13,7 +13,6 @@ import {
   findSameSale,
   forgetUnanswered,
   getCardId,
-  getTransactions,
   isPunchCard,
   keepUnanswered,
   PLACE_REWARDS_SCHEMA,
@@ -23,6 +22,7 @@ import {
   isUnanswered,
   type LoyaltyAuthorization,
   type LoyaltyReward,
+  type LoyaltyTransaction,
   type NewTransaction,
   type RecordResponse,
   type TransactionBody,
@@ -108,9 +108,10 @@ const findTransaction =
   async (dispatch, getState) => {
     if (authorizationType === 'userId') throw new Error('The card belongs to somebody else.');
     await dispatch(refreshTransactions());
-    const booked = getTransactions(getState()).find(
-      ({ transactionData }) => transactionData?.transactionId === transactionId,
-    );
+    // Not from the list: it ignores this response if the card is being reloaded again by now.
+    const booked = Object.values(getState()[ext()].transactions)
+      .map(({ attributes }) => attributes as LoyaltyTransaction | undefined)
+      .find((attributes) => attributes?.transactionData?.transactionId === transactionId);
 
     return booked?.transactionData ?? undefined;
   };
