@@ -77,7 +77,7 @@ export const createMapStateToProps =
     const lists = selector(state);
     if (!lists) {
       throw new Error(`Invalid collection selector passed to createMapStateToProps of the
-           CmsListScreen. Expected an array but the selector returned: ${lists}`);
+           CmsListScreen. Expected a record but the selector returned: ${lists}`);
     }
 
     const {
