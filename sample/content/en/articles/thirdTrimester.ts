@@ -15,7 +15,7 @@ export const thirdTrimester: readonly Article[] = [
     checkedOn: '2026-12-24',
     keywords: `
       urgent, move, pregnant died, not move, not feel baby, quiet, pregnant quiet, quiet belly,
-      no heartbeat, third trimester not move, pregnant
+      no heartbeat, third trimester not move, pregnant, stillbirths
     `,
     body: `<p><strong>If your baby is moving less than usual, or differently, call your midwife or the maternity ward now.</strong> Do it in the
       middle of the night, and do it even if you called yesterday. Don't wait until morning, and don't worry about being a nuisance. This is exactly

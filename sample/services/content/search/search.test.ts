@@ -465,6 +465,13 @@ test.each([
   expect((await find(typed, language))[0]?.id).toBe(BABY);
 });
 
+test.each(['signs of stillbirth', 'how to prevent stillbirth'])(
+  'who fears a loss and names it by "%s" finds when to call, too',
+  async (question) => {
+    expect((await find(question)).map(({ id }) => id)).toContain(MOVES_LESS);
+  },
+);
+
 test('a baby who "has fallen" in Hindi may be hurt, or lost', async () => {
   const found = await find('बच्चा गिर गया है', 'hi');
   expect(found.map(({ id }) => id)).toEqual([BABY, MISCARRIAGE, EARLY_PREGNANCY]);
