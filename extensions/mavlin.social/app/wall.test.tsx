@@ -4,7 +4,15 @@ import type { AppDispatch, AppState, Thunk } from '@mavlin/core';
 import { storage } from '@mavlin/device';
 import { Toast } from '@mavlin/ui';
 import { hasNext, next } from '@mavlin/vorsa-io';
-import { authenticate, completeSignIn, login, logout, register, saveSession } from 'mavlin.auth';
+import {
+  authenticate,
+  completeSignIn,
+  getUser,
+  login,
+  logout,
+  register,
+  saveSession,
+} from 'mavlin.auth';
 import { delay, http, HttpResponse } from 'msw';
 import { Alert, AppState as Device, Linking } from 'react-native';
 import {
@@ -362,6 +370,19 @@ test("a member's draft is kept for her, and for nobody else", async () => {
   await run(login('anna', 'sleepwell'));
   push(ext('CreateStatusScreen'));
   expect(field().props.value).toBe('I am so tired of');
+});
+
+test('once she has deleted her account, the phone no longer has what she was writing', async () => {
+  const { push, run, getState } = await openWall();
+  await run(register('eva@example.com', 'eva', 'forgotten'));
+  push(ext('CreateStatusScreen'));
+  const field = screen.getAllByPlaceholderText('Share your thoughts...').at(-1)!;
+  fireEvent.changeText(field, 'We are due in June');
+  push('mavlin.auth.ConfirmDeletionScreen');
+  fireEvent.changeText(screen.getByPlaceholderText('Type here...'), 'DELETE');
+  press(screen.getByLabelText('Delete account'));
+  await waitFor(() => expect(getUser(getState()).id).toBeUndefined());
+  expect(JSON.stringify(getState()[ext()].drafts)).not.toContain('June');
 });
 
 test('a post on its way can not be changed, so that nothing she adds is lost with it', async () => {
