@@ -675,6 +675,15 @@ test('a forgotten password is replaced with the code from the mail, typed on any
   });
 });
 
+test('who registers after an account was deleted does not get its posts', async () => {
+  const app = await start();
+  await app.run(register('eva@example.com', 'eva', 'forgotten'));
+  const { legacyId } = getUser(app.getState());
+  await app.run((dispatch) => dispatch(deleteUser()));
+  await app.run(register('ada@example.com', 'ada', 'remembered'));
+  expect(getUser(app.getState()).legacyId).not.toBe(legacyId);
+});
+
 test('where members are approved by hand, a new one is asked to wait, and her token allows only her profile', async () => {
   server.use(
     at('auth').get('/v1/realms/:realm/users/me', () =>

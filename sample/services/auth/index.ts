@@ -134,7 +134,8 @@ export const accountsService = [
     const clash = await findClash(undefined, email, profile.nick);
     if (clash) return clash;
     if (!email && (await getSender(request))) return errorResponse(409, 'auth_user_exists');
-    const legacyId = Math.max(...(await accounts.read()).map((account) => account.legacyId)) + 1;
+    // Not that of a deleted account, whose posts stay on the wall.
+    const legacyId = Date.now();
     const account: Account = {
       id: `member-${legacyId}`,
       legacyId,
