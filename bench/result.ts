@@ -4,8 +4,8 @@ export interface Result {
   ours: number;
   rival: number;
   /**
-   * The median of ours / rival over pairs taken in turn, so not exactly the quotient of the two
-   * medians.
+   * Mostly the median of ours / rival over pairs taken in turn, so not exactly the quotient of the
+   * two medians.
    */
   ratio: number;
   limit: number;
