@@ -7,6 +7,7 @@ import { Field } from './Field';
 import { FormButton } from './FormButton';
 import { TextLink } from './TextLink';
 import { useForm } from './useForm';
+import { cleanName } from './validation';
 
 interface LoginFormProps {
   inProgress: boolean;
@@ -25,8 +26,7 @@ function PlainLoginForm({ inProgress, onSubmit, onForgotPasswordPress, style }: 
   const { values, change, check, field } = useForm({ username: '', password: '' });
 
   const submit = async () => {
-    // Keyboards add a space after a word that they complete.
-    const username = values.username.trim();
+    const username = cleanName(values.username);
     const { password } = values;
     const isComplete = check({
       username: !username && 'USERNAME_EMPTY',

@@ -10,7 +10,7 @@ import { Field } from './Field';
 import { FormButton } from './FormButton';
 import { TextLink } from './TextLink';
 import { useForm, type FormErrors } from './useForm';
-import { checkAccount } from './validation';
+import { checkAccount, cleanName } from './validation';
 
 export interface NewAccount {
   readonly email: string;
@@ -51,8 +51,11 @@ function PlainRegisterForm({
   const [isConsentMissing, setConsentMissing] = useState(false);
 
   const submit = async () => {
-    // Keyboards add a space after a word that they complete.
-    const account = { ...values, email: values.email.trim(), username: values.username.trim() };
+    const account = {
+      ...values,
+      email: cleanName(values.email),
+      username: cleanName(values.username),
+    };
     // Consent can only be required where the form asks for it.
     const isConsentRequired = !!gdprSettings.consentToggleActive && !!gdprSettings.consentRequired;
     const isMissing = isConsentRequired && !gdprConsentGiven;
@@ -84,7 +87,7 @@ function PlainRegisterForm({
         <TextLink
           styleName="below-field"
           title={text('recoverPasswordText')}
-          onPress={() => onRecoverPasswordPress(values.email.trim())}
+          onPress={() => onRecoverPasswordPress(cleanName(values.email))}
         />
       )}
       <Field

@@ -1,4 +1,13 @@
+import { toLatinDigits } from '@mavlin/core';
 import type { FormErrors } from './useForm';
+
+/**
+ * An e-mail address or a username without what she can't see: the space that keyboards add after a
+ * word that they complete, and the marks that come along with an address copied from an Arabic text.
+ * With them the service would take it for another one.
+ */
+export const cleanName = (typed: string): string =>
+  toLatinDigits(typed.replace(/\p{Cf}/gu, '')).trim();
 
 /** Only a rough check: one "@", no spaces, and a dot in the domain. */
 export const isEmail = (text: string): boolean => /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text);

@@ -8,7 +8,7 @@ import { Field } from '../components/Field';
 import { FormButton } from '../components/FormButton';
 import { Intro } from '../components/Intro';
 import { useForm } from '../components/useForm';
-import { isEmail } from '../components/validation';
+import { cleanName, isEmail } from '../components/validation';
 import { ext } from '../ext';
 import { sendVerificationCodeEmail } from '../services/password';
 import { text } from '../texts';
@@ -43,7 +43,7 @@ function PlainPasswordRecoveryScreen({ style, ...props }: Props) {
 
   const send = () =>
     run(async () => {
-      const email = values.email.trim();
+      const email = cleanName(values.email);
       if (!check({ email: !isEmail(email) && 'SIGNUP_EMAIL_INVALID' })) return;
       try {
         await dispatch(sendVerificationCodeEmail(email));
