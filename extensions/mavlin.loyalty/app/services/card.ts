@@ -16,6 +16,7 @@ import {
 } from '@mavlin/vorsa-io';
 import { showRefreshFailureToast } from 'mavlin.application';
 import { getUser } from 'mavlin.auth';
+import { getCurrentRoute } from 'mavlin.navigation';
 import { ext } from '../ext';
 import {
   CARD_SCHEMA,
@@ -164,11 +165,12 @@ export const refreshPointsAsAsked = (): Thunk<Promise<void>> => async (dispatch)
 export const refreshPointsQuietly = () => refreshPoints(quietly);
 
 /**
- * For a card that has been open since the last visit. A history that was reloaded would lose the
- * further pages that she has loaded.
+ * For a card that has been open since the last visit. If she is reading the history, it would lose
+ * the further pages that she has loaded.
  */
 export const refreshOpenCard = (): Thunk => (dispatch, getState) => {
   const { options } = getStatus(getState()[ext()].allTransactions) ?? {};
-  if (options?.[APPEND_MODE]) inBackground(dispatch(refreshCardState(quietly)));
+  const isInHistory = getCurrentRoute()?.name === ext('PointsHistoryScreen');
+  if (isInHistory && options?.[APPEND_MODE]) inBackground(dispatch(refreshCardState(quietly)));
   else dispatch(refreshPointsQuietly());
 };
