@@ -22,7 +22,7 @@ const entryOf = <T extends Item>(result: SearchResult): Entry<T> => result as un
 
 /** The articles that match a question, the best first. */
 function findMatches<T extends Item>({ engine }: SearchIndex, question: Question) {
-  const { typed, telling, tellingBesidesBaby, means } = question;
+  const { typed, telling, tellingBesidesBaby, tellingBesidesLoss, means } = question;
 
   const find = (query: QueryCombination, filter: (entry: Entry<T>) => boolean): Entries<T> =>
     engine
@@ -46,6 +46,7 @@ function findMatches<T extends Item>({ engine }: SearchIndex, question: Question
     found: find({ queries: [...words], fields: [...about, 'text'] }, isOpen),
     /** The alarms in what she says besides the loss of a baby. */
     alarmsBesidesBaby: find({ queries: [...tellingBesidesBaby], fields: about }, isUrgent),
+    alarmsBesidesLoss: find({ queries: [...tellingBesidesLoss], fields: about }, isUrgent),
     /** Without a word of the question in it, any alarm. */
     bestAlarm: find({ queries: [...telling, MiniSearch.wildcard] }, isUrgent).slice(0, 1),
     helpline: find({ queries: ['helpline'] }, isUrgent).slice(0, 1),
@@ -62,9 +63,9 @@ const isSentence = ({ typed, telling }: Question): boolean => typed.length > tel
 
 /** Who has lost a child must not read on about feeding and sleep. */
 function writtenForLoss<T extends Item>(question: Question, matches: Matches<T>): Entries<T> {
-  const { answers, found, alarmsBesidesBaby } = matches;
-  // "Lost my baby movements" is an alarm.
-  const firstAlarm = isAnswered(question, matches) ? [] : alarmsBesidesBaby.slice(0, 1);
+  const { answers, found, alarmsBesidesBaby, alarmsBesidesLoss } = matches;
+  // "Lost my baby movements" is an alarm, "stillbirth" alone is none.
+  const firstAlarm = isAnswered(question, matches) ? [] : alarmsBesidesLoss.slice(0, 1);
 
   const isKind = ({ id, onlyFor }: Entry<T>) =>
     onlyFor || alarmsBesidesBaby.some((alarm) => alarm.id === id);

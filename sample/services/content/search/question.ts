@@ -12,6 +12,8 @@ export interface Question {
   telling: readonly Query[];
   /** The same without "baby", which stands in most articles on what can't wait. */
   tellingBesidesBaby: readonly Query[];
+  /** The same without the names of a stillbirth either. */
+  tellingBesidesLoss: readonly Query[];
   /** Whether it has a word or phrase of that meaning. */
   means: (meaning: Meaning) => boolean;
   /** Whether she writes that she has lost a child. */
@@ -75,6 +77,7 @@ export function readQuestion(text: string, lists: readonly WordList[]): Question
     typed,
     telling: tellingWords(typed, lists),
     tellingBesidesBaby: tellingWords(typed, lists, [...SILENT, 'baby']),
+    tellingBesidesLoss: tellingWords(typed, lists, [...SILENT, 'baby', 'stillborn']),
     means,
     tellsOfLoss: LOSSES.some(means),
   };

@@ -440,6 +440,7 @@ test.each([
   ['our baby boy, we lost him', [DEATH, MISCARRIAGE]],
   ['i had a miscarriage', [MISCARRIAGE, EARLY_PREGNANCY]],
   ['lost my baby movements', [MOVES_LESS, DEATH, MISCARRIAGE]],
+  ['how to survive a stillbirth', [DEATH, MOVES_LESS]],
   ['lost my baby dont want to live', [HELP_TONIGHT, DEATH, MISCARRIAGE]],
 ])('"%s" finds the alarm in these words first, and no other', async (question, ids) => {
   expect((await find(question)).map(({ id }) => id)).toEqual(ids);
