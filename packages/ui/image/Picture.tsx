@@ -2,22 +2,22 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { fullOpacity, getImageUri, loadedUris, type PictureProps } from './source';
 
-const MAX_FAILURES = 4;
-const FIRST_DELAY_MS = 5_000;
+/** Between the tries to load a picture. The last delay is repeated. */
+const DELAYS_MS = [5_000, 20_000, 80_000];
 
 /**
- * Loads a picture again when it has failed, since the network may be better later. Each delay is
- * longer than the one before. Returns the number of retries so far, and what to call on a failure.
+ * Loads a picture again when it has failed, since the network may be better later. Returns the
+ * number of retries so far, and what to call on a failure.
  */
 function useRetries(uri: string): [retries: number, fail: () => void] {
   const [state, setState] = useState({ uri, retries: 0, failures: 0 });
   const { retries, failures } = state.uri === uri ? state : { retries: 0, failures: 0 };
 
   useEffect(() => {
-    if (failures === retries || failures === MAX_FAILURES) return;
+    if (failures === retries) return;
     const timer = setTimeout(
       () => setState({ uri, retries: failures, failures }),
-      FIRST_DELAY_MS * 4 ** retries,
+      DELAYS_MS[retries] ?? DELAYS_MS.at(-1),
     );
 
     return () => {
