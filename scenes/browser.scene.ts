@@ -47,6 +47,10 @@ test('the help pages work, with back, forward and reload', inBrowser, async ({ a
   await inPage(page, 'Better to call too early than too late.').waitFor();
   await app.tap('Reload');
   await inPage(page, 'Better to call too early than too late.').waitFor();
+  await app.goBack();
+  await inPage(page, 'How can we help?').waitFor();
+  await app.goBack();
+  await app.sees('about us');
 });
 
 test('a press on the open tab goes back to its first page', inBrowser, async ({ app, page }) => {
