@@ -45,6 +45,7 @@ let alert: jest.SpyInstance;
 beforeEach(async () => {
   await forgetAll();
   mockOpenInModal.mockClear();
+  mockGetCurrentRoute.mockReset();
   alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 });
 
