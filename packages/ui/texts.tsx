@@ -32,7 +32,7 @@ function PlainText({ style, numberOfLines, ...props }: KitProps<Props>) {
       aria-level={props.role === 'heading' ? 2 : undefined}
       {...props}
       {...(wasAnnounced && SILENT)}
-      // Who says how the text is cut off has no room for more lines.
+      // An `ellipsizeMode`, even the default one, marks a text that has no room for more lines.
       numberOfLines={props.ellipsizeMode ? numberOfLines : limitLines(numberOfLines)}
       style={nativeStyle(style)}
     />

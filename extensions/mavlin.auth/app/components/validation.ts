@@ -2,9 +2,9 @@ import { toLatinDigits } from '@mavlin/core';
 import type { FormErrors } from './useForm';
 
 /**
- * An e-mail address or a username without what she can't see: the space that keyboards add after a
- * word that they complete, and the marks that come along with an address copied from an Arabic text.
- * With them the service would take it for another one.
+ * An e-mail address or a username as the service knows it: in Latin digits, and without what she
+ * can't see, such as the space that keyboards add after a word that they complete, and the marks that
+ * come along with an address copied from an Arabic text.
  */
 export const cleanName = (typed: string): string =>
   toLatinDigits(typed.replace(/\p{Cf}/gu, '')).trim();
