@@ -221,8 +221,9 @@ export class QueuePlayer {
     this.setPlaybackState(State.Stopped);
   }
 
-  seekTo(seconds: number): Promise<void> {
-    return this.output.seekTo(Math.max(0, seconds));
+  async seekTo(seconds: number): Promise<void> {
+    await this.output.seekTo(Math.max(0, seconds));
+    this.updateSnapshot({});
   }
 
   seekBy(seconds: number): Promise<void> {

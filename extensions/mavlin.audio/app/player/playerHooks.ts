@@ -35,19 +35,20 @@ export function useIsPlaying(): { playing: boolean; bufferingDuringPlay: boolean
 
 const NOWHERE: SoundProgress = { position: 0, duration: 0, buffered: 0 };
 
-/** The position in the active track, updated at this interval while it plays. */
+/**
+ * The position in the active track, updated at this interval while it plays, and after each change
+ * of the player: a paused sound may be moved, too.
+ */
 export function useProgress(milliseconds = 1000): SoundProgress {
-  const {
-    activeTrack,
-    playback: { state },
-  } = useSnapshot();
+  const snapshot = useSnapshot();
+  const { activeTrack, playback } = snapshot;
   // The track is stored with its progress, which must not be shown for the next track.
   const [measured, setMeasured] = useState<{ track?: AudioTrack; progress: SoundProgress }>({
     progress: NOWHERE,
   });
   const progress = measured.track === activeTrack ? measured.progress : NOWHERE;
   // The duration is unknown until the sound is loaded, which may be while it is paused.
-  const isChanging = state === State.Playing || (!!activeTrack && !progress.duration);
+  const isChanging = playback.state === State.Playing || (!!activeTrack && !progress.duration);
 
   useEffect(() => {
     const read = () => {
@@ -63,7 +64,7 @@ export function useProgress(milliseconds = 1000): SoundProgress {
     return () => {
       clearInterval(timer);
     };
-  }, [activeTrack, state, isChanging, milliseconds]);
+  }, [activeTrack, snapshot, isChanging, milliseconds]);
 
   return progress;
 }
