@@ -44,8 +44,9 @@ function findMatches<T extends Item>({ engine }: SearchIndex, question: Question
     answers: find({ queries: [...words, anyWord], fields: about, combineWith: 'AND' }, isOpen),
     /** They hold any of the words anywhere. */
     found: find({ queries: [...words], fields: [...about, 'text'] }, isOpen),
-    /** The alarms in what she says besides the loss of a baby. */
+    /** The alarms in what she says besides "baby". */
     alarmsBesidesBaby: find({ queries: [...tellingBesidesBaby], fields: about }, isUrgent),
+    /** The same without those that only "stillbirth" finds. */
     alarmsBesidesLoss: find({ queries: [...tellingBesidesLoss], fields: about }, isUrgent),
     /** Without a word of the question in it, any alarm. */
     bestAlarm: find({ queries: [...telling, MiniSearch.wildcard] }, isUrgent).slice(0, 1),
