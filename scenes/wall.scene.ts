@@ -316,6 +316,7 @@ test('nobody learns from her video where it was taken', inBrowser, async ({ app,
   await app.press('Post');
   await app.sees('a few seconds ago');
   await app.tap('He kicks!');
+  await app.tap('Play the video');
   const video = page.locator('video');
   await expect(video).toHaveJSProperty('ended', true);
   const sent = await video.evaluate(async ({ src }: HTMLVideoElement) => (await fetch(src)).text());
