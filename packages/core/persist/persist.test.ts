@@ -314,6 +314,7 @@ test('a full device is reported once, keeps what it holds, and is tried again wh
   await quiet();
   expect(device.entries['reduxPersist:count']).toBe('7');
   expect(warn.mock.calls.filter(([text]) => String(text).startsWith('count'))).toHaveLength(1);
+  await app.firstFailure;
   device.isFull = false;
   void app.saveAtOnce();
   expect(device.entries['reduxPersist:count']).toBe('9');
