@@ -107,6 +107,7 @@ function PlainWebViewScreen({
                 key={pageKey}
                 settings={settings}
                 uri={own ? parseUrl(url, user) : url}
+                isOwn={!!own}
                 token={own?.settings.forwardAuthHeader === true ? accessToken : undefined}
                 pdfStyle={style.pdfStyle}
                 onReset={reset}
