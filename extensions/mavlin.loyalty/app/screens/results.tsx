@@ -7,6 +7,7 @@ import { randomId } from '@mavlin/device';
 import { closeModal, navigateTo } from 'mavlin.navigation';
 import { useDispatch } from 'react-redux';
 import { ButtonRow } from '../components/ButtonRow';
+import { formatPoints } from '../components/PointsButtons';
 import { ResultView } from '../components/ResultView';
 import { pressAgain } from '../components/SendButton';
 import { ext } from '../ext';
@@ -39,7 +40,7 @@ function PlainPointsEarnedScreen({
           {text('pointsEarnedAmountSpent', { amountSpent: formatAmount(data.amount) })}
         </Subtitle>
       )}
-      <Title style={style.points}>{`+${points}`}</Title>
+      <Title style={style.points}>{`+${formatPoints(points)}`}</Title>
       <Title>{text('pointsEarnedCongratulations')}</Title>
       <Subtitle>{text('pointsEarnedMessage', { count: points })}</Subtitle>
       <DoneButton title={text('confirmButton')} />
