@@ -92,7 +92,7 @@ export const MediumArticleHeader = ({ article, image }: ArticleHeaderProps) => (
       <AuthorAndTime
         author={article.author}
         time={fromNow(article.timeUpdated)}
-        styleName="md-gutter-top"
+        styleName="h-center stretch md-gutter-top"
       />
     </Tile>
   </>
