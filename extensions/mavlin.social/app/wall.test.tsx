@@ -868,6 +868,22 @@ test('a status is not posted if its picture fails to upload', async () => {
   expect(getStatuses(getState())).toHaveLength(before.length);
 });
 
+test('a picture is uploaded once for each post, even if she has to send that again', async () => {
+  const { run } = await openWall();
+  await run(login('anna', 'sleepwell'));
+  const load = jest.spyOn(globalThis, 'fetch');
+  const countUploads = () =>
+    load.mock.calls.filter(([to]) => String(to).endsWith('/uploads')).length;
+  const picture = { uri: 'file:///b.jpg', type: 'image', size: 1, processed: true } as const;
+  behave('failing', 'cloud');
+  await expect(run(createStatus('Look!', picture))).rejects.toBeTruthy();
+  behave('normal');
+  await run(createStatus('Look!', picture));
+  expect(countUploads()).toBe(1);
+  await run(createStatus('And again', { ...picture }));
+  expect(countUploads()).toBe(2);
+});
+
 test('after she registers, her name appears on the posts that she wrote as a guest', async () => {
   const { dispatch, run, push, goBack } = await openWall();
   act(() => {
