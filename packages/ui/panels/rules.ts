@@ -68,6 +68,7 @@ export function panelRules(): Style {
       backgroundColor: paper,
       ...lifted,
       title: { ...title, textAlign: 'center' },
+      messageBox: { flexGrow: 0, flexShrink: 1 },
       message: { ...text, textAlign: 'center', marginTop: small },
       row: { flexDirection: 'row', gap: small, marginTop: large },
       column: { gap: small, marginTop: large },
