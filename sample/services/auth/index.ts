@@ -171,6 +171,10 @@ export const accountsService = [
     const { profile } = await readAttributes<{ profile: Account['profile'] }>(request);
     const clash = await findClash(sender, email, profile.nick);
     if (clash) return clash;
+    if (!email && (await accounts.read()).some((account) => account.secret === secret)) {
+      return errorResponse(409, 'auth_user_exists');
+    }
+
     const linked = {
       ...sender,
       email,
