@@ -142,16 +142,32 @@ describe('when the network goes away', () => {
     }
   });
 
-  test('for long, a track says so, and is fetched again when played again, from where it was', async () => {
-    sound.fail();
-    for (const pause of [1000, 4000]) {
-      jest.spyOn(sound, 'replace').mockImplementationOnce(() => {
-        Object.assign(sound, { isLoaded: false, playing: false });
-      });
-      await jest.advanceTimersByTimeAsync(pause);
-      sound.fail();
-    }
+  /** For so long, nothing can be loaded. The player notices when it loses the sound. */
+  async function loseNetworkFor(milliseconds: number, loseSound: () => unknown = sound.fail) {
+    const load = jest.spyOn(sound, 'replace').mockImplementation(() => {
+      Object.assign(sound, { isLoaded: false, playing: false });
+      queueMicrotask(sound.fail);
+    });
+    await loseSound();
+    await jest.advanceTimersByTimeAsync(milliseconds);
+    load.mockRestore();
+  }
 
+  test.each([
+    ['in the middle of a track, that goes on from where it was', sound.fail, 40],
+    ['at its end, the next one begins', sound.finish, 0],
+  ])('for a minute %s', async (_what, loseSound, position) => {
+    await loseNetworkFor(60_000, loseSound);
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect([state(), sound.playing, sound.currentTime]).toEqual([State.Playing, true, position]);
+  });
+
+  test.each([
+    ['for too long, a track', 3 * 60_000, sound.fail, 40],
+    ['when she chooses another track, it', 6000, () => TrackPlayer.skip(1), 0],
+  ])('%s says so, and plays when asked to', async (_when, duration, loseSound, position) => {
+    await loseNetworkFor(duration, loseSound);
+    await jest.advanceTimersByTimeAsync(60_000);
     expect(TrackPlayer.getSnapshot()).toMatchObject({
       playWhenReady: false,
       playback: { state: State.Stopped, error: expect.any(Error) },
@@ -159,7 +175,7 @@ describe('when the network goes away', () => {
     await TrackPlayer.play();
     await jest.advanceTimersByTimeAsync(100);
     expect(TrackPlayer.getSnapshot().playback.error).toBeUndefined();
-    expect([state(), sound.currentTime]).toEqual([State.Playing, 40]);
+    expect([state(), sound.currentTime]).toEqual([State.Playing, position]);
   });
 
   test('a track that is paused meanwhile stays silent', async () => {
