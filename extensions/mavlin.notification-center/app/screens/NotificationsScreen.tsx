@@ -1,7 +1,16 @@
 import type { ReactNode } from 'react';
 import { bindActions, type AppState, type BoundAction } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
-import { inBackground, next } from '@mavlin/vorsa-io';
+import {
+  APPEND_MODE,
+  hasNext,
+  hasReadOn,
+  inBackground,
+  isBusy,
+  isError,
+  isValid,
+  next,
+} from '@mavlin/vorsa-io';
 import type { RemoteDataListScreenProps } from 'mavlin.application';
 import { connect } from 'react-redux';
 import { NotificationView } from '../components/NotificationView';
@@ -21,6 +30,15 @@ interface Props extends RemoteDataListScreenProps<InboxNotification> {
 class NotificationsScreenBase extends MessagesScreen<InboxNotification, Props> {
   override fetchData(): void {
     inBackground(this.props.fetchNotifications());
+  }
+
+  /** New messages come in front of those that she has read on to, so that she keeps her place. */
+  override handleReturn(): void {
+    const { data } = this.props;
+    // After a failure it still has its next page. An inbox of other topics has lost it.
+    const isCurrent = isValid(data) || (isError(data) && hasNext(data));
+    if (!hasReadOn(data) || !isCurrent) super.handleReturn();
+    else if (!isBusy(data)) inBackground(this.props.fetchNotifications({ [APPEND_MODE]: true }));
   }
 
   override getListProps() {

@@ -6,6 +6,7 @@ import {
   getStatus,
   isAppendMode,
   LOAD_SUCCESS,
+  RESOLVED_ENDPOINT,
   resource,
   setStatus,
   updateStatus,
@@ -14,9 +15,13 @@ import {
 
 /**
  * A reducer for a list of the notification service, which sends it in pages: { data, paging: { next
- * } }. Items for which `read` returns undefined are left out.
+ * } }. Items for which `read` returns undefined are left out. In append mode the first page only
+ * renews the beginning of the list.
  */
-export function pagedList<T>(schema: string, read: (item: unknown) => T | undefined) {
+export function pagedList<T extends { readonly id: unknown }>(
+  schema: string,
+  read: (item: unknown) => T | undefined,
+) {
   const reduceList = resource<readonly T[]>(schema, []);
 
   return (state: readonly T[] | undefined, given: UnknownAction): readonly T[] => {
@@ -32,10 +37,18 @@ export function pagedList<T>(schema: string, read: (item: unknown) => T | undefi
 
     const { data, paging } = isRecord(action.payload) ? action.payload : {};
     const items = (Array.isArray(data) ? data : []).flatMap((item) => read(item) ?? []);
-    const next = reduceList(state, {
-      ...action,
-      payload: isAppendMode(action) ? [...(state ?? []), ...items] : items,
-    });
+    const loaded = isAppendMode(action) ? (state ?? []) : [];
+    const isNextPage = !!action.meta?.options?.[RESOLVED_ENDPOINT];
+    const end = loaded.findIndex(({ id }) => id === items.at(-1)?.id);
+    if (!isNextPage && end >= 0) {
+      return reduceList(state, { ...action, payload: [...items, ...loaded.slice(end + 1)] });
+    }
+
+    // A first page that doesn't reach the list replaces it, since some between them may be missing.
+    const before = isNextPage ? loaded : [];
+    // Pages overlap if something was sent in between.
+    const added = items.filter(({ id }) => !before.some((item) => item.id === id));
+    const next = reduceList(state, { ...action, payload: [...before, ...added] });
     const link = isRecord(paging) && typeof paging['next'] === 'string' ? paging['next'] : null;
 
     return next === state
