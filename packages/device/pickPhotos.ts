@@ -1,9 +1,18 @@
+import { Directory, File, Paths } from 'expo-file-system';
 import type { ImagePickerAsset } from 'expo-image-picker';
 import { storage } from './storage';
 import type { PhotoRequest, PickedPhoto } from './types';
 
-/** The storage key of the `place` for which the user is picking photos now. */
-const PICKING_FOR = 'device.pickingFor';
+/** The storage key of `Picking`, while the user is picking photos. */
+const PICKING = 'device.picking';
+
+interface Picking {
+  /** That of the request. */
+  readonly place: string;
+  readonly since: number;
+}
+
+const HOUR_MS = 60 * 60 * 1000;
 
 // Loaded when it is first needed, so that it doesn't slow down the start.
 const picker = () => import('expo-image-picker');
@@ -29,7 +38,8 @@ export async function pickPhotos({
     throw Object.assign(new Error('The camera may not be used.'), { name: 'NotAllowedError' });
   }
 
-  await storage.setItem(PICKING_FOR, place).catch(console.warn);
+  const picking: Picking = { place, since: Date.now() };
+  await storage.setItem(PICKING, JSON.stringify(picking)).catch(console.warn);
   const launch = from === 'camera' ? launchCameraAsync : launchImageLibraryAsync;
   const { assets } = await launch({
     mediaTypes: kinds.map((kind) => `${kind}s` as const),
@@ -38,10 +48,22 @@ export async function pickPhotos({
     ...(isRound
       ? { allowsEditing: true, aspect: [1, 1], shape: 'oval' }
       : { allowsMultipleSelection: limit > 1, selectionLimit: limit }),
-  }).finally(() => storage.removeItem(PICKING_FOR).catch(console.warn));
+  }).finally(() => storage.removeItem(PICKING).catch(console.warn));
 
   // Some phones ignore the limit.
   return toPhotos(assets).slice(0, limit);
+}
+
+/**
+ * The photos that the camera has written since that time. The picker itself forgets them when Android
+ * ends the whole app, but the files that it gave to the camera stay in this folder.
+ */
+function findTakenPhotos(since: number): readonly PickedPhoto[] {
+  const folder = new Directory(Paths.cache, 'ImagePicker');
+  return (folder.exists ? folder.list() : [])
+    .filter((entry) => entry instanceof File)
+    .filter(({ size, lastModified }) => size > 0 && Number(lastModified) >= since)
+    .map(({ uri, name, type, size }) => ({ uri, name, type, size }));
 }
 
 /**
@@ -49,9 +71,13 @@ export async function pickPhotos({
  * `place` is that of the request.
  */
 export async function findLostPhotos(place: string): Promise<readonly PickedPhoto[]> {
-  if ((await storage.getItem(PICKING_FOR)) !== place) return [];
-  await storage.removeItem(PICKING_FOR);
+  const picking = JSON.parse((await storage.getItem(PICKING)) ?? 'null') as Picking | null;
+  if (picking?.place !== place) return [];
+  await storage.removeItem(PICKING);
+  // Later she doesn't expect it any more, and somebody else may have signed in.
+  if (Date.now() - picking.since > HOUR_MS) return [];
+
   const { getPendingResultAsync } = await picker();
   const found = await getPendingResultAsync();
-  return found && 'assets' in found ? toPhotos(found.assets) : [];
+  return found && 'assets' in found ? toPhotos(found.assets) : findTakenPhotos(picking.since);
 }

@@ -70,7 +70,6 @@ export class Device {
 
   /** Whether Android ends the app while the camera is open, to free its memory. */
   endsBehindCamera = false;
-  pendingPhoto: string | undefined;
 
   readonly handedOver: HandedOver = { opened: [], shared: [], calendar: [] };
   alert: Alert | undefined;

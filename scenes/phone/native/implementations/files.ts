@@ -21,6 +21,10 @@ class FileSystemFile extends SharedObject {
     return '';
   }
 
+  get lastModified() {
+    return Date.now();
+  }
+
   bytes() {
     return new Uint8Array(contentOf(this));
   }
@@ -56,6 +60,11 @@ class FileSystemDirectory extends SharedObject {
 
   constructor(readonly uri: string) {
     super();
+  }
+
+  listAsRecords() {
+    const uris = [...device.files.keys()].filter((uri) => uri.startsWith(this.uri));
+    return uris.map((uri) => ({ isDirectory: false, uri }));
   }
 }
 

@@ -18,12 +18,12 @@ function takePicture(name: string) {
   return uri;
 }
 
-const pick = (name = 'picked.png') => ({
+const pick = () => ({
   canceled: false,
   assets: [
     {
-      uri: takePicture(name),
-      fileName: name,
+      uri: takePicture('picked.png'),
+      fileName: 'picked.png',
       mimeType: 'image/png',
       type: 'image',
       fileSize: PICTURE.length,
@@ -39,16 +39,13 @@ export const ExponentImagePicker = {
   launchCameraAsync() {
     if (!device.endsBehindCamera) return pick();
     device.endsBehindCamera = false;
-    device.pendingPhoto = 'taken.png';
+    takePicture('ImagePicker/taken.png');
     host.end();
 
     return new Promise(() => {});
   },
-  getPendingResultAsync() {
-    const name = device.pendingPhoto;
-    device.pendingPhoto = undefined;
-    return name ? pick(name) : null;
-  },
+  // The picker forgets what it was doing when the whole app ends.
+  getPendingResultAsync: () => null,
 };
 
 class Image extends SharedObject {
