@@ -117,6 +117,20 @@ test(
 );
 
 test(
+  'the picture of an unsent post is still there when the phone has ended the app',
+  onPhones,
+  async ({ app }) => {
+    await app.open();
+    await app.go(/^community/, 'Share your thoughts...', 'Add a picture or a video');
+    await app.choosePicture('Choose from my pictures');
+    await app.sees('Remove');
+    await app.restart();
+    await app.go(/^community/, 'Share your thoughts...');
+    await app.sees('Remove');
+  },
+);
+
+test(
   'who has refused notifications for good is told so where she chooses her topics',
   onPhones,
   async ({ app, phone }) => {

@@ -1,4 +1,4 @@
-import { migrateSaved, restoreState, type AppState, type UnknownAction } from '@mavlin/core';
+import { isWeb, migrateSaved, restoreState, type AppState, type UnknownAction } from '@mavlin/core';
 import { isRecord } from '@mavlin/values';
 import { accountDeleted, getUser } from 'mavlin.auth';
 import { ext } from '../ext';
@@ -51,13 +51,18 @@ export function draftsReducer(state: Drafts = {}, action: UnknownAction): Drafts
 }
 
 /**
- * The drafts as they are saved on the device. After a restart nothing is being sent any more, and
- * the file of an attachment may be gone.
+ * The drafts as they are saved on the device. After a restart nothing is being sent any more, and a
+ * browser has forgotten the file of an attachment. On a phone it may be gone, too: processing the
+ * attachment once more finds that out.
  */
 export const lastingDrafts = (state: Drafts): Drafts =>
   byId(
     Object.values(state)
-      .map((draft) => ({ ...draft, attachment: undefined, isSending: undefined }))
+      .map(({ attachment, ...draft }) => ({
+        ...draft,
+        attachment: isWeb || !attachment ? undefined : { ...attachment, processed: false },
+        isSending: undefined,
+      }))
       .filter((draft) => !isBlank(draft)),
   );
 
