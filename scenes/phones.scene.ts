@@ -131,6 +131,27 @@ test(
 );
 
 test(
+  'a picture that comes late waits in her draft, and leads her away from nothing that she reads',
+  onPhones,
+  async ({ app, phone }) => {
+    let arrive = () => {};
+    phone.device.arrival = new Promise((resolve) => {
+      arrive = resolve;
+    });
+    await app.open();
+    await app.go(/^community/, 'Add a picture or a video', 'Choose from my pictures');
+    await app.tap(/third feed/);
+    await app.write('Add a comment', 'Me, too.');
+    arrive();
+    await app.settles();
+    await app.sees('Add a comment');
+    await app.goBack();
+    await app.tap('Share your thoughts...');
+    await app.sees('Remove');
+  },
+);
+
+test(
   'who has refused notifications for good is told so where she chooses her topics',
   onPhones,
   async ({ app, phone }) => {

@@ -68,6 +68,8 @@ export class Device {
   /** The name of the app's background task for messages. */
   task: string | undefined;
 
+  /** Until when a picture that she has chosen is on its way, as from iCloud. */
+  arrival: Promise<void> | undefined;
   /** Whether Android ends the app while the camera is open, to free its memory. */
   endsBehindCamera = false;
 

@@ -35,7 +35,10 @@ const pick = () => ({
 
 export const ExponentImagePicker = {
   ...cameraPermissions,
-  launchImageLibraryAsync: () => pick(),
+  async launchImageLibraryAsync() {
+    await device.arrival;
+    return pick();
+  },
   launchCameraAsync() {
     if (!device.endsBehindCamera) return pick();
     device.endsBehindCamera = false;

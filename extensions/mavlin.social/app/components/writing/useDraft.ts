@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import type { AppDispatch, AppState } from '@mavlin/core';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { changeDraft, findDraftId } from '../../services/drafts';
@@ -21,15 +21,19 @@ export function useDraft(statusId?: number) {
   // Kept in state, so that it doesn't switch to another draft that fails to be sent meanwhile.
   const [id] = useState(() => findDraftId(getState(), statusId));
   const draft = useSelector((state: AppState) => getDraft(state, id)) ?? EMPTY;
+  const isDiscarded = useRef(false);
 
   const change = useCallback(
     (changes: Partial<SocialDraft>) => {
+      // A film that she had chosen for it may still arrive.
+      if (isDiscarded.current) return;
       dispatch(changeDraft(id, { ...changes, statusId }));
     },
     [dispatch, id, statusId],
   );
 
   const discard = () => {
+    isDiscarded.current = true;
     dispatch(clearDraft(id));
   };
 
