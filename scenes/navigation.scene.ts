@@ -174,6 +174,18 @@ test(
   },
 );
 
+test(
+  'each tap adds an entry to the history, since browsers skip those that were added without a tap',
+  inBrowser,
+  async ({ app, page }) => {
+    await app.open(WALK);
+    const entries = await page.evaluate(() => history.length);
+    await app.tap('Next screen');
+    await isAt(page, 'Screen 2');
+    expect(await page.evaluate(() => history.length)).toBe(entries + 1);
+  },
+);
+
 test('a broken screen does not affect the others', inBrowser, async ({ app, page }) => {
   app.expectError(/broken on purpose/);
   await app.open(WALK);

@@ -11,9 +11,9 @@ const getPosition = (): number => (history.state as { ahead?: number } | null)?.
 let position = 0;
 let isLeaving = false;
 
-function addEntries(): void {
+function addEntries(upTo = ENTRIES): void {
   isLeaving = false;
-  for (position = getPosition(); position < ENTRIES;) {
+  for (position = getPosition(); position < upTo;) {
     history.pushState({ ahead: ++position }, '');
   }
 }
@@ -47,7 +47,13 @@ function listen(): void {
   isListening = true;
   addEntries();
   addEventListener('popstate', onHistoryChange);
-  addEventListener('click', addEntries, true);
+
+  // Safari's back button skips entries that were added without a tap on the page, and Firefox's those
+  // on which she has tapped nothing. So each tap adds one above the others, up to a limit.
+  const onClick = () => {
+    addEntries(Math.min(getPosition() + 1, 2 * ENTRIES));
+  };
+  addEventListener('click', onClick, true);
 
   addEventListener('keydown', (event) => {
     if (event.key !== 'Escape' || event.defaultPrevented) return;
