@@ -38,7 +38,8 @@ function loadFirstFrame(uri: string): Promise<HTMLVideoElement> {
       reject(new Error(`The browser can't show this video: ${uri}`));
     };
 
-    video.onloadeddata = () => {
+    // An iPhone loads no frame before the video is moved, so "loadeddata" would never come.
+    video.onloadedmetadata = () => {
       video.currentTime = Math.min(0.1, video.duration / 2);
     };
 
