@@ -245,3 +245,38 @@ test("a shortcut can open its URL in the phone's own browser", inBrowser, async 
 
   await website.close();
 });
+
+/** Runs in the page: replaces its texts, after each change again, as a browser that translates does. */
+function translate(): void {
+  const replaceTexts = () => {
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    const found: Node[] = [];
+    while (texts.nextNode()) found.push(texts.currentNode);
+
+    for (const text of found as Text[]) {
+      if (text.parentElement!.closest('font, textarea, [translate=no]')) continue;
+      const translation = document.createElement('font');
+      translation.textContent = text.data;
+      text.replaceWith(translation);
+    }
+  };
+
+  const everything = { subtree: true, childList: true, characterData: true };
+  new MutationObserver(replaceTexts).observe(document.body, everything);
+}
+
+test(
+  'what she writes shows in a page that her browser translates',
+  inBrowser,
+  async ({ app, page }) => {
+    await app.open();
+    await page.evaluate(translate);
+    await app.go('community', 'Share your thoughts...');
+    await page.keyboard.type('Are you up, @no');
+    await app.tap('Noor Rahman');
+    await page.keyboard.type('or ');
+    await page.keyboard.press('Backspace');
+    await page.keyboard.type(' asleep?');
+    await app.sees('@noor or asleep?');
+  },
+);

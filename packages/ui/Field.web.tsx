@@ -51,11 +51,14 @@ export function Field({ coloured, style, ...props }: FieldProps) {
         ]}
       />
       {!!coloured && (
-        <View aria-hidden style={styles.overlay}>
-          <Text style={[style, styles.text, { transform: [{ translateY: -scrollTop }] }]}>
-            {coloured}
-          </Text>
-        </View>
+        // Otherwise a browser that translates the page would translate what she is writing.
+        <div translate="no" style={{ display: 'contents' }}>
+          <View aria-hidden style={styles.overlay}>
+            <Text style={[style, styles.text, { transform: [{ translateY: -scrollTop }] }]}>
+              {coloured}
+            </Text>
+          </View>
+        </div>
       )}
     </>
   );
