@@ -83,6 +83,18 @@ test('only whole words are highlighted in a field', () => {
   expect(screen.getByDisplayValue('@anna, hello')).toBe(screen.getByLabelText('Comment'));
 });
 
+test('on Android a text that comes with a new cursor is highlighted only after that', () => {
+  render(
+    <TextInput
+      aria-label="Comment"
+      value="Hi @anna there"
+      highlightedWords={['@anna']}
+      selection={{ start: 9 }}
+    />,
+  );
+  expect(!screen.queryByText('@anna')).toBe(platform === 'android');
+});
+
 test('an unknown icon is logged once', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   render(
