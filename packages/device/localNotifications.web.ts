@@ -13,16 +13,19 @@ function nextDay(date: Date): Date {
   return next;
 }
 
+/** Timers stand still while a computer sleeps, so the clock is read again every minute. */
+const LONGEST_WAIT_MS = 60_000;
+
 /** Shows a notification at its time. That only works while the page is open: it can't be woken. */
 function showLater(notification: Scheduled): void {
   const { id, title, message, date, isDaily, data = {} } = notification;
-  const delay = Math.max(0, (date?.getTime() ?? 0) - Date.now());
-  // A browser's timer would overflow, and fire at once.
-  if (delay > 2 ** 31 - 1) return;
+  const timeLeft = Math.max(0, (date?.getTime() ?? 0) - Date.now());
+  const delay = Math.min(timeLeft, LONGEST_WAIT_MS);
 
   setTimeout(() => {
     // It may have been cancelled, or moved to another time.
     if (scheduled.get(id) !== notification) return;
+    if (timeLeft > delay) return showLater(notification);
 
     scheduled.delete(id);
     if (isDaily && date) add({ ...notification, date: nextDay(date) });

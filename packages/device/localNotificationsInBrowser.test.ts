@@ -13,7 +13,10 @@ test('a daily notification comes every day at its time, until it is cancelled', 
 
   const date = new Date(2026, 2, 27, 21);
   await localNotifications.schedule({ id: 'tea', title: '', message: 'Tea', date, isDaily: true });
-  await jest.advanceTimersByTimeAsync(2.5 * 86_400_000);
+  await jest.advanceTimersByTimeAsync(0.5 * 86_400_000);
+  // The computer sleeps until noon, and its timers stand still.
+  jest.setSystemTime(new Date(2026, 2, 28, 12));
+  await jest.advanceTimersByTimeAsync(1.5 * 86_400_000);
   await localNotifications.cancel('tea');
   await jest.advanceTimersByTimeAsync(2 * 86_400_000);
 
