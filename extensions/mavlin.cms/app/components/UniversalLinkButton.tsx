@@ -76,7 +76,9 @@ export function UniversalLinkButton(props: UniversalLinkButtonProps) {
         <Icon name={iconName} styleName="indicator" />
         <View styleName="vertical">
           {!!title && <Subtitle>{title}</Subtitle>}
-          {!!subtitle && <Text numberOfLines={1}>{subtitle}</Text>}
+          {!!subtitle && (
+            <Text numberOfLines={type === 'location' ? undefined : 1}>{subtitle}</Text>
+          )}
         </View>
         <Icon name="right-arrow" styleName="indicator disclosure" />
       </Row>
