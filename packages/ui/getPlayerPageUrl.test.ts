@@ -14,6 +14,13 @@ test.each([
 });
 
 test.each([
+  'https://vimeo.com/76979871/0a1b2c3d4e?share=copy',
+  'https://player.vimeo.com/video/76979871?dnt=1&amp;h=0a1b2c3d4e&amp;app_id=1',
+])('the player gets the key of the unlisted video %s', (url) => {
+  expect(getPlayerPageUrl(url)).toMatch(/&h=0a1b2c3d4e$/);
+});
+
+test.each([
   'https://media.example/rain.mp4',
   'https://youtube.com.evil.example/watch?v=a',
   'https://www.youtube.com/playlist?list=PL1',
