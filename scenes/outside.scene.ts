@@ -26,7 +26,8 @@ test(
     await app.tap('Latching on, in four steps');
     assert.equal(await page.locator('iframe').count(), 0);
     await app.tap('Play the video');
-    await page.frameLocator('iframe').locator('video').waitFor();
+    const film = page.frameLocator('iframe').locator('video');
+    assert.ok(await film.evaluate(() => document.fullscreenEnabled));
     await app.picture('a film');
   },
 );

@@ -185,6 +185,7 @@ function Frame({
     ref: window,
     title: title || url,
     allow: autoplays ? 'autoplay' : undefined,
+    allowFullScreen: autoplays,
     style: FRAME,
   };
 
