@@ -25,6 +25,8 @@ export type VideoProps = Styled<{
 }>;
 
 let silenceOthers = (): void => {};
+/** Stops the video that the user has started last. */
+let stopLastVideo = (): void => {};
 
 function PlainVideo({
   style,
@@ -60,6 +62,8 @@ function PlainVideo({
   }
 
   const play = () => {
+    stopLastVideo();
+    stopLastVideo = () => setState('stopped');
     setMuted(false);
     setState('started');
     silenceOthers();
