@@ -93,6 +93,20 @@ test('the name of a channel is case-sensitive', async () => {
   await expect(find('AMINA')).rejects.toMatchObject({ reason: ext('noChannelMessage') });
 });
 
+test('the videos of a playlist that are private or deleted by now are left out', () => {
+  const toEntry = (videoId: string, contentDetails: object) => ({
+    id: `entry-${videoId}`,
+    snippet: { title: videoId, resourceId: { videoId } },
+    contentDetails,
+  });
+  const items = [
+    toEntry('Private video', {}),
+    toEntry('Yoga', { videoPublishedAt: '2026-12-16T18:00:00Z' }),
+  ];
+  const { items: videos } = readVideos({ payload: { items }, meta: {} } as never);
+  expect(videos.map(({ title }) => title)).toEqual(['Yoga']);
+});
+
 test('a description shows the characters that the API has encoded', () => {
   const read = (description: string) =>
     readVideos({

@@ -26,7 +26,9 @@ const textToHtml = (text = ''): string =>
 function toItem({ id, snippet = {}, contentDetails }: Video): readonly RssItem[] {
   const { title, description, publishedAt, thumbnails, resourceId } = snippet;
   const videoId = resourceId?.videoId ?? (typeof id === 'object' ? id.videoId : undefined);
-  if (!videoId) return [];
+  // A playlist also names videos that are private or deleted by now, without their date.
+  const isGone = !!contentDetails && !contentDetails.videoPublishedAt;
+  if (!videoId || isGone) return [];
   const url = `https://youtube.com/watch?v=${videoId}`;
 
   return [
