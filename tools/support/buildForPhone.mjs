@@ -1,4 +1,4 @@
-import { mkdir, readdir, rename, rm, stat, utimes, writeFile } from 'node:fs/promises';
+import { mkdir, readdir, readFile, rename, rm, stat, utimes, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { build } from 'rolldown';
 import { readExpoInterfaces } from '../phoneBuild/expoInterfaces.mjs';
@@ -21,7 +21,12 @@ async function bundle(platform, folder) {
   const scripts = join(exported, '_expo/static/js', platform);
   const files = await readdir(scripts);
   if (files.length !== 1) throw new Error(`The ${platform} bundle has ${files.length} parts.`);
-  await rename(join(scripts, files[0]), join(folder, 'app.js'));
+  const app = join(folder, 'app.js');
+  await rename(join(scripts, files[0]), app);
+  // A part that runs when it is first used is required there, and not at the top of the file.
+  if (!(await readFile(app, 'utf8')).includes('(0, require(')) {
+    throw new Error('Metro ignores metro.config.js: the start would run every file of the app.');
+  }
 }
 
 /** Fetches the bundle that a phone gets during development. */
