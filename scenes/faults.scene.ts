@@ -180,6 +180,8 @@ test(
     await app.sees(/stitches/i);
     await app.settles();
     await page.context().setOffline(true);
+    // After the next tap, which adds an entry to its history, Chromium would load scripts again.
+    await page.context().route('**', (request) => request.abort());
     await app.tap(/stitches/i);
     await app.sees('Related articles');
     await app.tap(/^community/);
