@@ -1,16 +1,7 @@
 import type { ReactNode } from 'react';
 import { bindActions, type AppState, type BoundAction } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
-import {
-  APPEND_MODE,
-  hasNext,
-  hasReadOn,
-  inBackground,
-  isBusy,
-  isError,
-  isValid,
-  next,
-} from '@mavlin/vorsa-io';
+import { APPEND_MODE, hasReadOn, inBackground, isBusy, next } from '@mavlin/vorsa-io';
 import type { RemoteDataListScreenProps } from 'mavlin.application';
 import { connect } from 'react-redux';
 import { NotificationView } from '../components/NotificationView';
@@ -35,9 +26,7 @@ class NotificationsScreenBase extends MessagesScreen<InboxNotification, Props> {
   /** New messages come in front of those that she has read on to, so that she keeps her place. */
   override handleReturn(): void {
     const { data } = this.props;
-    // After a failure it still has its next page. An inbox of other topics has lost it.
-    const isCurrent = isValid(data) || (isError(data) && hasNext(data));
-    if (!hasReadOn(data) || !isCurrent) super.handleReturn();
+    if (!hasReadOn(data)) super.handleReturn();
     else if (!isBusy(data)) inBackground(this.props.fetchNotifications({ [APPEND_MODE]: true }));
   }
 
