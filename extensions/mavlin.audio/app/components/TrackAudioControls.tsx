@@ -71,7 +71,7 @@ function PlainTrackAudioControls({
           />
         )}
         <PlaybackControl
-          disabled={disabled}
+          disabled={isMoving}
           iconName={isActiveAndPlaying ? 'pause' : 'play'}
           isLoadingOrBuffering={isLoadingOrBuffering}
           style={style.playbackButton}
