@@ -118,3 +118,27 @@ test('the people behind the app say who they are and where', inBrowser, async ({
   await page.getByText('9 Linden Walk, London').click();
   await page.getByRole('region', { name: 'Map' }).waitFor();
 });
+
+test(
+  'a phone number can be marked to copy it, and calls when pressed',
+  inBrowser,
+  async ({ app, page }) => {
+    await openNearMe(app, /^places$/);
+    await app.tap('HERON LANE BIRTH CENTRE');
+    const number = page.getByText('+44 20 7946 0201');
+    await number.scrollIntoViewIfNeeded();
+    const { x, y, width, height } = (await number.boundingBox())!;
+    await page.mouse.move(x + 1, y + height / 2);
+    await page.mouse.down();
+    await page.mouse.move(x + width - 1, y + height / 2, { steps: 5 });
+    await page.mouse.up();
+    const { marked, opened } = await page.evaluate(() => ({
+      marked: getSelection()!.toString(),
+      opened: (globalThis as unknown as { device?: { opened?: unknown[] } }).device?.opened ?? [],
+    }));
+    assert.match(marked, /7946/);
+    assert.deepEqual(opened, []);
+    await number.click();
+    await app.handedOver('opened', /tel:/);
+  },
+);

@@ -44,6 +44,9 @@ const MAX_FONT_SCALE = 1.5;
 /** Merges the dividers of two buttons that follow each other. */
 const OVERLAPPING = { marginTop: -1 };
 
+/** In a browser a phone number can be marked and copied. Phones ignore this for a view. */
+const SELECTABLE = { userSelect: 'text' } as const;
+
 function urlOf({ type = 'web', link, location }: UniversalLinkButtonProps): string | undefined {
   if (location && (type === 'location' || !link)) return directionsTo(location);
   return link ? withScheme(SCHEMES[type] + link) : undefined;
@@ -74,7 +77,7 @@ export function UniversalLinkButton(props: UniversalLinkButtonProps) {
       <Divider styleName="line" />
       <Row>
         <Icon name={iconName} styleName="indicator" />
-        <View styleName="vertical">
+        <View styleName="vertical" style={SELECTABLE}>
           {!!title && <Subtitle>{title}</Subtitle>}
           {!!subtitle && (
             <Text numberOfLines={type === 'location' ? undefined : 1}>{subtitle}</Text>
