@@ -145,7 +145,8 @@ function PlainListView<T>(
         )
       }
       onScrollToIndexFailed={onScrollToIndexFailed}
-      ListHeaderComponent={<>{renderHeader?.()}</>}
+      // No empty one: on Android `maintainVisibleContentPosition` would skip a visible row for it.
+      ListHeaderComponent={renderHeader && <>{renderHeader()}</>}
       ListFooterComponent={
         <>
           {spinner}
