@@ -34,6 +34,8 @@ class NotificationsScreenBase extends MessagesScreen<InboxNotification, Props> {
     return {
       emptyListTitle: text('emptyInboxTitle'),
       emptyListMessage: text('emptyInboxMessage'),
+      // On a phone new messages would push away the one that she reads.
+      maintainVisibleContentPosition: { minIndexForVisible: 0, autoscrollToTopThreshold: 0 },
     };
   }
 
