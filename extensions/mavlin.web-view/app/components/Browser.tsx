@@ -67,7 +67,8 @@ function Failed({ url, isOwn, onRetry }: FailedProps) {
       onRetry={() => openOtherApp(url)}
     />
   ) : (
-    <FailedView onRetry={onRetry} />
+    // On an iPhone a reload may send a form again, such as an order.
+    <FailedView needsPress onRetry={onRetry} />
   );
 
   return (
