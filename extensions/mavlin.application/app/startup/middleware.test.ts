@@ -92,3 +92,15 @@ test('a refused request is not reported as a missing network', () => {
   render(createElement(FailedView, { onRetry: () => {} }));
   expect(screen.getByText('Unexpected error occurred.')).toBeTruthy();
 });
+
+test('what is tried again without a press shows no alert when it fails again', () => {
+  const send = () => pass({ type: LOAD_REQUEST, error: true });
+  send();
+  expect(alert).toHaveBeenCalledTimes(1);
+  render(createElement(FailedView, { onRetry: send }));
+  jest.advanceTimersByTime(20_000);
+  // Another service can be reached.
+  pass({ type: LOAD_REQUEST });
+  receiveResponse();
+  expect(alert).toHaveBeenCalledTimes(1);
+});
