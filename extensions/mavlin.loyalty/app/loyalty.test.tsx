@@ -852,6 +852,15 @@ test("the title of a cashier's scanner follows a change of the language", async 
   await waitFor(() => expect(getHeader()).toMatchObject({ title: 'SKANNA QR-KOD' }));
 });
 
+test('an open card names a redeemed reward in the new language after a change', async () => {
+  const { push, goBack } = await openAs('anna', 'PointsCardScreen');
+  await screen.findByText(/A pot of tea/);
+  push('mavlin.i18n.SelectLanguageScreen');
+  fireEvent.press(await screen.findByText('Svenska'));
+  goBack();
+  await screen.findByText(/En kanna te/);
+});
+
 test('only a refusal by the service means a wrong PIN, and the field is cleared in any case', async () => {
   await openAs('anna', 'PinVerificationScreen');
   for (const [behaviour, message] of [
