@@ -233,6 +233,23 @@ test(
   },
 );
 
+test(
+  'she comes back from a post at the edge of the wall to the same place',
+  inBrowser,
+  async ({ app, page }) => {
+    await app.open();
+    await app.tap(/^community/);
+    const post = page.getByRole('link', { name: /^He has slept/ });
+    const { y } = (await post.boundingBox())!;
+    // Its end is below the tab bar.
+    await page.mouse.click(180, y + 70);
+    await app.sees('Very common in the first weeks.');
+    await app.goBack();
+    await app.settles();
+    assert.equal((await post.boundingBox())!.y, y);
+  },
+);
+
 test('a post that she deletes is gone, and she is back on the wall', async ({ app }) => {
   await app.open();
   await app.tap(/^community/);

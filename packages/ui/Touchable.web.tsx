@@ -53,10 +53,14 @@ const CardLink = ({ name }: { name: string }) => (
   <View role="link" aria-label={name} focusable {...pressWithEnter} style={styles.link} />
 );
 
-/** Passes the focus on to the card's link when a click has focused the card itself. */
+/**
+ * Passes the focus on to the card's link when a click has focused the card itself. The list must not
+ * scroll to a card at its edge.
+ */
 const focusLink = (event: object): void => {
   const { target, currentTarget } = event as FocusEvent;
-  if (target === currentTarget) (target.firstElementChild as HTMLElement).focus();
+  const link = target.firstElementChild as HTMLElement;
+  if (target === currentTarget) link.focus({ preventScroll: true });
 };
 
 /**
