@@ -6,7 +6,7 @@ import { launchBrowser } from '../support/browser.mjs';
 import { root } from '../support/run.mjs';
 
 const drawing = readFileSync(join(root, 'app/icon/drawing.svg'), 'utf8');
-const figure = drawing.replace(/<g id="ground">[^]*?<\/g>/, '');
+const figure = drawing.replace(/<g\b[^>]*"ground"[^]*?<\/g>/, '');
 
 // Android fills the icon of a notification with one colour, wherever it is not transparent. So this
 // one has only the moon and the child, without a face, and with a gap between them.
