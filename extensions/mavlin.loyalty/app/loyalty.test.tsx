@@ -938,6 +938,18 @@ test('when the places are loaded again after a failure, so are the points', asyn
   await screen.findByText('13 points collected.');
 });
 
+test('no alert covers the places when they are opened without a network', async () => {
+  const { push } = await openAs('anna', 'PointsCardScreen');
+  await screen.findByText('32');
+  // Long after any alert of another test.
+  jest.spyOn(performance, 'now').mockReturnValue(3e9);
+  behave('refusing');
+  push(ext('PlacesListScreen'), category('3611200'));
+  await screen.findByText('TRY AGAIN');
+  await wait(100);
+  expect(alert).not.toHaveBeenCalled();
+});
+
 test('rewards wait for the card, and can be reloaded when that fails', async () => {
   behave('failing', 'loyalty');
   await openAs('anna', 'RewardsListScreen', category('3611300'));

@@ -5,7 +5,7 @@ import { connect } from 'react-redux';
 import { PunchCardView, RewardListView, RewardMediumListView } from '../components/rewardViews';
 import { withProgram } from '../components/withProgram';
 import { ext } from '../ext';
-import { refreshPoints } from '../services/card';
+import { refreshPointsQuietly } from '../services/card';
 import {
   CMS_PUNCHCARDS_SCHEMA,
   POINT_REWARDS_SCHEMA,
@@ -35,7 +35,7 @@ import { VerificationScreen } from './VerificationScreen';
 
 const connectPlaces = connect(
   CmsListScreen.createMapStateToProps<LoyaltyPlace>((state) => state[ext()].allLocations),
-  CmsListScreen.createMapDispatchToProps({ refreshPoints }),
+  CmsListScreen.createMapDispatchToProps({ refreshPoints: refreshPointsQuietly }),
 );
 
 /** Rewards that cost points. */

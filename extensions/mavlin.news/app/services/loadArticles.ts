@@ -22,9 +22,15 @@ export const fetchRelatedArticles =
 export const searchArticles =
   (query: string): Thunk =>
   (dispatch, getState) => {
-    dispatch(
-      find(ARTICLES_SCHEMA, SEARCH_ARTICLES_TAG, { query: { query, include: INCLUDE } }),
-    ).catch((failure: unknown) => {
+    const request = find(
+      ARTICLES_SCHEMA,
+      SEARCH_ARTICLES_TAG,
+      { query: { query, include: INCLUDE } },
+      // An alert would take the keyboard away while she types.
+      { [QUIET]: true },
+    );
+
+    dispatch(request).catch((failure: unknown) => {
       // The user has already started another search, or left the screen.
       if (!isError(getState()[ext()].searchArticles)) return;
       Toast.showError({
