@@ -20,6 +20,23 @@ test('the app starts without a network after it had one', onPhones, async ({ app
 });
 
 test(
+  'what could not be loaded without a network comes by itself when it is back',
+  onPhones,
+  async ({ app, phone }) => {
+    await app.open();
+    await app.tap("I'm a mother");
+    await app.sees('my health');
+    // A late response would show the app that there is a network.
+    await app.settles();
+    phone.setNetwork(false);
+    await app.tap('my health');
+    await app.sees('No internet connection, please check your network.');
+    phone.setNetwork(true);
+    await app.sees(/stitches/i);
+  },
+);
+
+test(
   'a press on a message opens what it is about, in an app that waits behind others',
   onPhones,
   async ({ app, phone }) => {

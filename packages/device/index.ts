@@ -24,6 +24,7 @@ export * from './isKeyboardOpen';
 export * from './layoutAnimation';
 export * from './onInteraction';
 export * from './onLeave';
+export * from './onNetworkBack';
 export * from './liveUpdater';
 export * from './localNotifications';
 export * from './longestCall';

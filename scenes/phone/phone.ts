@@ -199,6 +199,14 @@ export class Phone {
     this.running.interruptSound(isInCall);
   }
 
+  /** Loses the network or finds it again, which the phone tells the app. */
+  setNetwork(hasNetwork: boolean): void {
+    this.device.hasNetwork = hasNetwork;
+    this.running.emitFrom('ExpoNetwork', 'onNetworkStateChanged', {
+      isInternetReachable: hasNetwork,
+    });
+  }
+
   /** Changes the safe area insets. */
   setEdges(edges: Device['edges']): void {
     this.device.edges = edges;

@@ -24,6 +24,7 @@ export const needs = {
   localNotifications: {
     permissions: ['POST_NOTIFICATIONS', 'RECEIVE_BOOT_COMPLETED', 'SCHEDULE_EXACT_ALARM'],
   },
+  onNetworkBack: { permissions: ['ACCESS_NETWORK_STATE'] },
   // Apple wants a text for this one, too.
   onShake: { reasons: ['Motion'] },
   // Whoever writes on the wall is shown her newest pictures and videos.

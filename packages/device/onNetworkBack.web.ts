@@ -1,0 +1,3 @@
+export function onNetworkBack(listener: () => void): void {
+  addEventListener('online', listener);
+}
