@@ -28,7 +28,7 @@ export const appWillMount = setPriority((app: App): void => {
       onNotificationReceivedForeground(message) {
         // After an invalidation only the first page would be left of those that she has read on to.
         if (hasReadOn(getInbox(getState()))) {
-          inBackground(dispatch(fetchNotifications({ [APPEND_MODE]: true })));
+          inBackground(dispatch(fetchNotifications({ [APPEND_MODE]: true, [QUIET]: true })));
         } else {
           dispatch(invalidateNotifications());
         }
