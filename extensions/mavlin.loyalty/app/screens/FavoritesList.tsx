@@ -5,7 +5,7 @@ import { useDispatch } from 'react-redux';
 import { MapList } from '../components/MapList';
 import { PlaceIconView } from '../components/PlaceIconView';
 import { ext } from '../ext';
-import { refreshPoints } from '../services/card';
+import { refreshPointsQuietly } from '../services/card';
 import { PLACES_SCHEMA, type LoyaltyPlace } from '../state';
 
 const FavoritePlaces = favoritesList(ext('FavoritesList'), {
@@ -19,7 +19,7 @@ export function FavoritesList(props: ScreenProps) {
   const dispatch = useDispatch<AppDispatch>();
 
   useEffect(() => {
-    dispatch(refreshPoints());
+    dispatch(refreshPointsQuietly());
   }, [dispatch]);
 
   return <FavoritePlaces {...props} />;

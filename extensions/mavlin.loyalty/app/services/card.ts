@@ -62,7 +62,7 @@ const fetchTransactions = (cardId: string) =>
   find(TRANSACTIONS_SCHEMA, '', { query: { 'filter[card]': cardId } }, quietly);
 
 export const fetchPlaceRewards = (placeId: string) =>
-  find(PLACE_REWARDS_SCHEMA, '', { query: { 'filter[place.id]': placeId } });
+  find(PLACE_REWARDS_SCHEMA, '', { query: { 'filter[place.id]': placeId } }, quietly);
 
 export const fetchRules = () => find(RULES_SCHEMA);
 
